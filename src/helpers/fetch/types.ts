@@ -1,0 +1,78 @@
+import type { AppAction, AppDispatch, AsyncAction } from '@/helpers/store/types'
+
+/** Where one argument of a call goes; it may go to several places. */
+export interface ArgumentOptions<Args> {
+  /** Its name on the wire, where that differs from the argument's. */
+  rename?: string
+  /** Gives the value when the caller passed none. */
+  defaultValue?: (args: Args) => unknown
+  toQueryString?: boolean
+  /** Replaces ":name" in the path, encoded. */
+  toRoute?: boolean
+  toBody?: boolean
+  toHeaders?: boolean
+  toLockAction?: boolean
+  /** Handed to the handlers. */
+  toThen?: boolean
+}
+
+export interface RequestSettings extends Omit<RequestInit, 'headers' | 'body' | 'method'> {
+  method: string
+  headers: Record<string, string>
+}
+
+/** A canned response, which stands for the back end in a mock-data build. */
+export interface MockResponse<Data = unknown> {
+  ok: boolean
+  status: number
+  json: () => Promise<Data>
+}
+
+export type StatusHandler<Data, Args> = (
+  data: Data,
+  dispatch: AppDispatch,
+  thenCustomArg: Partial<Args>,
+) => unknown
+
+export type OtherHandler<Args> = (
+  dispatch: AppDispatch,
+  thenCustomArg: Partial<Args>,
+  data: unknown,
+) => unknown
+
+/** One back-end call, described: `createApiAction` makes an action creator of it. */
+export interface ApiActionConfig<Args extends object, Data> {
+  argConfig: { [Name in keyof Args]-?: ArgumentOptions<Args> }
+  preRequest: {
+    urlConstructor: (params: Record<string, unknown>) => string
+    init: RequestSettings
+  }
+  /** Marks the call as running. */
+  lockAction?: AppAction
+  /** Ends what `lockAction` began when no handler ran: no answer, or a status that nobody handles. */
+  releaseAction?: AppAction
+  then: { [status: number]: StatusHandler<Data, Args>; other?: OtherHandler<Args> }
+  mock?: MockResponse<Data> | ((args: Args) => MockResponse<Data>) | false
+  /** The call needs a usable access token, which is refreshed first where necessary (default true). */
+  withAccessToken?: boolean
+}
+
+/**
+ * What a call comes to. It never rejects: `ok` is true only for an answer between 200 and 299,
+ * and absent or false for everything else, a missing network included.
+ */
+export interface ApiResult<Data, Args = object> {
+  ok?: boolean
+  /** False when the call broke: no answer, or a handler that failed. */
+  success?: false
+  cached?: boolean
+  responseStatus?: number
+  dispatch?: AppDispatch
+  thenCustomArg?: Partial<Args>
+  /** Present only when a handler ran. */
+  responseData?: Data
+}
+
+export type ApiActionCreator<Args extends object, Data> = (
+  args?: Args,
+) => AsyncAction<ApiResult<Data, Args>>

@@ -1,0 +1,15 @@
+import { expect, test, vi } from 'vitest'
+import { appHistory } from './appHistory'
+
+test('tells its listeners of every change of the page, with what was handed over', () => {
+  const listener = vi.fn()
+  const stop = appHistory.listen(listener)
+  appHistory.push('/sites?from=card', { chosen: 1 })
+  expect(listener).toHaveBeenLastCalledWith(
+    expect.objectContaining({ pathname: '/sites', search: '?from=card', state: { chosen: 1 } }),
+  )
+  stop()
+  appHistory.replace('/home')
+  expect(listener).toHaveBeenCalledTimes(1)
+  expect(appHistory.location).toMatchObject({ pathname: '/home', state: null })
+})

@@ -1,0 +1,33 @@
+import { navigate } from 'wouter/use-browser-location'
+
+export interface AppLocation {
+  pathname: string
+  /** With its "?", or empty. */
+  search: string
+  /** With its "#", or empty. */
+  hash: string
+  /** What the page that led here handed over. */
+  state: unknown
+}
+
+// The router turns pushes and replacements into events of these names.
+const changes = ['popstate', 'pushState', 'replaceState', 'hashchange']
+
+/** The one history: what the router shows, also for code outside of components. */
+export const appHistory = {
+  get location(): AppLocation {
+    const { pathname, search, hash } = window.location
+    return { pathname, search, hash, state: window.history.state }
+  },
+  push: (path: string, state?: unknown) => navigate(path, { state }),
+  replace: (path: string, state?: unknown) => navigate(path, { state, replace: true }),
+  goBack: () => window.history.back(),
+  /** Returns the function that ends the listening. */
+  listen: (onChange: (location: AppLocation) => void) => {
+    const listener = () => onChange(appHistory.location)
+    for (const change of changes) window.addEventListener(change, listener)
+    return () => {
+      for (const change of changes) window.removeEventListener(change, listener)
+    }
+  },
+}

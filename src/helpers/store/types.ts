@@ -1,0 +1,33 @@
+import type { ThunkAction, ThunkDispatch } from 'redux-thunk'
+import type { SharedState } from './sharedReducer'
+
+/**
+ * The one state tree. A module adds its slice where it declares the slice's type:
+ *
+ *     declare module '@/helpers/store/types' {
+ *       interface RootState { Faq?: FaqState }
+ *     }
+ */
+export interface RootState {
+  Shared: SharedState
+}
+
+/** Asks for a module's slice to be kept on the device once the action has been applied. */
+export interface PersistLocally {
+  moduleId: string
+  cacheVersion: string
+  /** Only false makes the entry belong to no user. */
+  userSpecific?: boolean
+}
+
+export interface AppAction {
+  type: string
+  moduleId?: string
+  persistLocally?: PersistLocally
+}
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>
+export type AsyncAction<Result> = ThunkAction<Promise<Result>, RootState, undefined, AppAction>
+
+/** The calls in progress of a slice, by name; an absent flag counts as false. */
+export type Locks = Record<string, boolean | undefined>

@@ -1,0 +1,25 @@
+import react from '@vitejs/plugin-react'
+import { playwright } from '@vitest/browser-playwright'
+import { defineConfig } from 'vitest/config'
+import { chromiumOptions } from './build/chromiumOptions.ts'
+import { readSettings } from './build/readSettings.ts'
+import { settingsPlugin } from './build/settingsPlugin.ts'
+
+export default defineConfig(({ mode }) => ({
+  base: readSettings(mode).PUBLIC_URL || '/',
+  plugins: [react(), settingsPlugin()],
+  resolve: { tsconfigPaths: true },
+  build: { target: 'es2022', reportCompressedSize: false },
+  test: {
+    include: ['src/**/*.test.{ts,tsx}'],
+    setupFiles: ['build/testSetup.ts'],
+    restoreMocks: true,
+    browser: {
+      enabled: true,
+      headless: true,
+      screenshotFailures: false,
+      provider: playwright({ launchOptions: chromiumOptions }),
+      instances: [{ browser: 'chromium', viewport: { width: 375, height: 667 } }],
+    },
+  },
+}))
