@@ -1,0 +1,8 @@
+export interface ImagePayload {
+  id: string
+  fileSize?: string
+  mimeType?: string
+  /** In Base64. */
+  content?: string
+  fileName?: string
+}

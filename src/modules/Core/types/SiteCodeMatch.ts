@@ -1,0 +1,9 @@
+interface Named {
+  id: string
+  name: string
+}
+
+export interface SiteCodeMatch {
+  contract: Named
+  site: Named
+}
