@@ -1,0 +1,4 @@
+import { Wine } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenAlcoholIcon = createIcon({ shapes: Wine })

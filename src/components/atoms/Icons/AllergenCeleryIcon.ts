@@ -1,0 +1,4 @@
+import { LeafyGreen } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenCeleryIcon = createIcon({ shapes: LeafyGreen })

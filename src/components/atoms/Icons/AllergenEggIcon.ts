@@ -1,0 +1,4 @@
+import { EggFried } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenEggIcon = createIcon({ shapes: EggFried })

@@ -1,0 +1,4 @@
+import { Wheat } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenGlutenIcon = createIcon({ shapes: Wheat })

@@ -1,0 +1,4 @@
+import { Flower2 } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenLupinIcon = createIcon({ shapes: Flower2 })

@@ -1,0 +1,4 @@
+import { Amphora } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenMustardIcon = createIcon({ shapes: Amphora })

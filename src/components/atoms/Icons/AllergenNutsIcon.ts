@@ -1,0 +1,4 @@
+import { Nut } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenNutsIcon = createIcon({ shapes: Nut })

@@ -1,0 +1,4 @@
+import { Flame } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenSpicyIcon = createIcon({ shapes: Flame })

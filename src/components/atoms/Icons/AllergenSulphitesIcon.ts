@@ -1,0 +1,4 @@
+import { TestTube } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const AllergenSulphitesIcon = createIcon({ shapes: TestTube })

@@ -1,0 +1,4 @@
+import { MessagesSquare } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const ChatIcon = createIcon({ shapes: MessagesSquare, isSizeless: true })

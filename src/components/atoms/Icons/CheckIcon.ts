@@ -1,0 +1,4 @@
+import { Check } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const CheckIcon = createIcon({ shapes: Check })

@@ -1,0 +1,5 @@
+import { BuildingComplex } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const FacilitiesIcon = withAccessibleIcon(createIcon({ shapes: BuildingComplex }))

@@ -1,0 +1,4 @@
+import { FolderTree } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const FileTreeIcon = createIcon({ shapes: FolderTree })

@@ -1,0 +1,4 @@
+import { Watch } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const FitbitIcon = createIcon({ shapes: Watch })

@@ -1,0 +1,10 @@
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const LocationIcon = withAccessibleIcon(
+  createIcon({
+    isSizeless: true,
+    lines: 'M12 21.5c4.5-4 7-7.7 7-11.2a7 7 0 0 0-14 0c0 3.500 2.500 7.200 7 11.200z',
+    dot: [12, 10],
+  }),
+)

@@ -1,0 +1,4 @@
+import { Ellipsis } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const MoreHorizontalIcon = createIcon({ shapes: Ellipsis })

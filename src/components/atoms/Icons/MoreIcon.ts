@@ -1,0 +1,4 @@
+import { LayoutGrid } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const MoreIcon = createIcon({ shapes: LayoutGrid })

@@ -1,0 +1,4 @@
+import { Globe } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const NetworkIcon = createIcon({ shapes: Globe })

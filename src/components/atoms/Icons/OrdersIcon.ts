@@ -1,0 +1,5 @@
+import { ReceiptText } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const OrdersIcon = withAccessibleIcon(createIcon({ shapes: ReceiptText, isSizeless: true }))

@@ -1,0 +1,4 @@
+import { HandCoins } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const PaymentStatusIcon = createIcon({ shapes: HandCoins })

@@ -1,0 +1,4 @@
+import { QrCode } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const QrCodeIcon = createIcon({ shapes: QrCode })

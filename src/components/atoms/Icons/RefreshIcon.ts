@@ -1,0 +1,4 @@
+import { RefreshCw } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const RefreshIcon = createIcon({ shapes: RefreshCw })

@@ -1,0 +1,4 @@
+import { DoorClosed } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const RoomIcon = createIcon({ shapes: DoorClosed })

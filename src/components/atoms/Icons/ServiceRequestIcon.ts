@@ -1,0 +1,5 @@
+import { ConciergeBell } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const ServiceRequestIcon = withAccessibleIcon(createIcon({ shapes: ConciergeBell }))

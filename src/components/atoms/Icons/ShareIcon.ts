@@ -1,0 +1,5 @@
+import { Share2 } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const ShareIcon = withAccessibleIcon(createIcon({ shapes: Share2 }))

@@ -1,0 +1,5 @@
+import { Star } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const StarOutlinedIcon = withAccessibleIcon(createIcon({ shapes: Star }))

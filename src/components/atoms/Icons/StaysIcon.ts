@@ -1,0 +1,5 @@
+import { BedDouble } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const StaysIcon = withAccessibleIcon(createIcon({ shapes: BedDouble }))

@@ -1,0 +1,5 @@
+import { Truck } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const SuppliersIcon = withAccessibleIcon(createIcon({ shapes: Truck }))

@@ -1,0 +1,5 @@
+import { ClipboardList } from 'lucide'
+import { createIcon } from './createIcon'
+import { withAccessibleIcon } from './withAccessibleIcon'
+
+export const SurveyIcon = withAccessibleIcon(createIcon({ shapes: ClipboardList }))

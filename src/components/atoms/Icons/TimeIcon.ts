@@ -1,0 +1,4 @@
+import { Clock } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const TimeIcon = createIcon({ shapes: Clock })

@@ -1,0 +1,4 @@
+import { Trash } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const TrashCanIcon = createIcon({ shapes: Trash })

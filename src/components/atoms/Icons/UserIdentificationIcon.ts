@@ -1,0 +1,4 @@
+import { IdCard } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const UserIdentificationIcon = createIcon({ shapes: IdCard })

@@ -1,0 +1,4 @@
+import { Circle } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const ValidationDefaultIcon = createIcon({ shapes: Circle })

@@ -1,0 +1,4 @@
+import { CircleX } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const ValidationInvalidIcon = createIcon({ shapes: CircleX })

@@ -1,0 +1,4 @@
+import { Leaf } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const VeganIcon = createIcon({ shapes: Leaf })

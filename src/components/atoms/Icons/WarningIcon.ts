@@ -1,0 +1,4 @@
+import { TriangleExclamationPoint } from 'lucide'
+import { createIcon } from './createIcon'
+
+export const WarningIcon = createIcon({ shapes: TriangleExclamationPoint })
