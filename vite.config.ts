@@ -4,16 +4,19 @@ import { defineConfig } from 'vitest/config'
 import { chromiumOptions } from './build/chromiumOptions.ts'
 import { readSettings } from './build/readSettings.ts'
 import { settingsPlugin } from './build/settingsPlugin.ts'
+import { textsPlugin } from './build/textsPlugin.ts'
 
 export default defineConfig(({ mode }) => ({
   base: readSettings(mode).PUBLIC_URL || '/',
-  plugins: [react(), settingsPlugin()],
+  plugins: [react(), settingsPlugin(), textsPlugin()],
   resolve: { tsconfigPaths: true },
   build: { target: 'es2022', reportCompressedSize: false },
   test: {
     include: ['src/**/*.test.{ts,tsx}'],
     setupFiles: ['build/testSetup.ts'],
     restoreMocks: true,
+    reporters: ['default', 'json'],
+    outputFile: { json: '.cache/tests.json' },
     browser: {
       enabled: true,
       headless: true,

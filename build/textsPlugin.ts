@@ -1,0 +1,41 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { basename, join, resolve } from 'node:path'
+import type { Plugin } from 'vite'
+import { fillTexts, type Texts } from '../src/helpers/languages/fillTexts.ts'
+
+const name = 'virtual:texts'
+const sharedFolder = resolve('src/helpers/languages/shared')
+const modulesFolder = resolve('src/modules')
+
+const readTexts = (code: string, onRead: (file: string) => void): Texts => {
+  const read = (file: string) => {
+    onRead(file)
+    return JSON.parse(readFileSync(file, 'utf8'))
+  }
+  const modules = readdirSync(modulesFolder)
+    .map(id => ({ id, file: join(modulesFolder, id, 'languages', `${code}.json`) }))
+    .filter(({ file }) => existsSync(file))
+    .map(({ id, file }) => [id, read(file)])
+  return { shared: read(join(sharedFolder, `${code}.json`)), modules: Object.fromEntries(modules) }
+}
+
+/**
+ * Gives all texts of a language as one module, thus one chunk: `virtual:texts/de-DE`, with those
+ * of the reference where it has none. `virtual:texts` names the languages and loads them.
+ */
+export const textsPlugin = (): Plugin => ({
+  name: 'texts',
+  resolveId: id => (id.startsWith(name) ? `\0${id}` : undefined),
+  load(id) {
+    if (id === `\0${name}`) {
+      const codes = readdirSync(sharedFolder).map(file => basename(file, '.json'))
+      const loaders = codes.map(code => `'${code}': () => import('${name}/${code}')`)
+      return `export default { ${loaders.join(', ')} }`
+    }
+    if (!id.startsWith(`\0${name}/`)) return
+    const read = (code: string) => readTexts(code, file => this.addWatchFile(file))
+    const texts = JSON.stringify(fillTexts(read('en-US'), read(basename(id))))
+    // The browser parses a long JSON text faster than the same object written as code.
+    return `export default JSON.parse(${JSON.stringify(texts)})`
+  },
+})

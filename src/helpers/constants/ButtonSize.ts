@@ -1,0 +1,7 @@
+export const ButtonSize = {
+  SMALL: 'small',
+  MEDIUM: 'medium',
+  LARGE: 'large',
+} as const
+
+export type ButtonSize = (typeof ButtonSize)[keyof typeof ButtonSize]

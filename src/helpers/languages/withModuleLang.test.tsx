@@ -1,0 +1,36 @@
+import { expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-react'
+import { sharedDefaultState } from '@/helpers/store/sharedReducer'
+import { loadTexts } from './texts'
+import type { LangProps } from './types'
+import { withModuleLang } from './withModuleLang'
+
+const language = vi.hoisted(() => ({ currentLanguageCode: 'en-US' }))
+vi.mock('@/helpers/store/store', () => ({
+  store: { getState: () => ({ Shared: { ...sharedDefaultState, language } }) },
+}))
+
+const Page = ({ label, languageCode }: LangProps<'Faq', 'FaqCategoryDetails'>) => (
+  <h1 lang={languageCode}>
+    {label('Ref: Page title')}, {label('today')}
+  </h1>
+)
+const PageWithTexts = withModuleLang('Faq', ['FaqCategoryDetails'])(Page)
+
+test('shows a page once its texts are loaded, later pages at once, all in the language of their start', async () => {
+  const first = await render(<PageWithTexts />)
+  await expect.element(first.getByText('Questions, Today')).toBeVisible()
+
+  language.currentLanguageCode = 'keys'
+  await first.rerender(<PageWithTexts />)
+  await expect.element(first.getByText('Questions, Today')).toHaveAttribute('lang', 'keys')
+
+  await loadTexts('keys')
+  const second = await render(<PageWithTexts />)
+  expect(second.container.textContent).toBe('Ref: Page title, today')
+})
+
+test('a language without texts of its own speaks the reference', async () => {
+  const texts = await loadTexts('en-GB')
+  expect(texts.shared.today).toBe('Today')
+})

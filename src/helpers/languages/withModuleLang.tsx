@@ -1,0 +1,45 @@
+import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react'
+import { createLabel } from './createLabel'
+import type { Texts } from './fillTexts'
+import { getLanguageCode } from './getLanguageCode'
+import { getTexts, loadTexts } from './texts'
+import type { Label, LangProps, ModuleId, Namespace } from './types'
+
+type OwnProps<Props> = Omit<Props, keyof LangProps>
+
+/** The texts of the language that was spoken when the component appeared: it keeps that one. */
+const useTexts = () => {
+  const [languageCode] = useState(getLanguageCode)
+  const [texts, setTexts] = useState(() => getTexts(languageCode))
+  useEffect(() => {
+    if (!texts) loadTexts(languageCode).then(setTexts)
+  }, [languageCode, texts])
+  return texts
+}
+
+/**
+ * Gives a component `label` and `languageCode`. It finds the texts of the namespaces, those that
+ * the module's pages share, and those that all modules share.
+ */
+export const withModuleLang = <Id extends ModuleId = never, Name extends Namespace<Id> = never>(
+  moduleId?: Id,
+  namespaces?: Name[],
+) => {
+  const labels = new WeakMap<Texts, Label<string>>()
+  const getLabel = (texts: Texts) => {
+    const label = labels.get(texts) ?? createLabel(texts, moduleId, namespaces)
+    labels.set(texts, label)
+    return label
+  }
+  return <Props extends object>(
+    component: ComponentType<Props> & ComponentType<OwnProps<Props> & LangProps<Id, Name>>,
+  ) => {
+    const Page: ComponentType<OwnProps<Props> & LangProps<Id, Name>> = component
+    const WithLang: FunctionComponent<OwnProps<Props>> = props => {
+      const texts = useTexts()
+      return texts && <Page {...props} label={getLabel(texts)} languageCode={getLanguageCode()} />
+    }
+    WithLang.displayName = Page.displayName ?? Page.name
+    return WithLang
+  }
+}
