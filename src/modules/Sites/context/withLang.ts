@@ -1,0 +1,10 @@
+import { createWithLang } from '@/helpers/languages/createWithLang'
+import type texts from '../languages/en-US.json'
+
+declare module '@/helpers/languages/types' {
+  interface ModuleTexts {
+    Sites: typeof texts
+  }
+}
+
+export const withLang = createWithLang('Sites')
