@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react'
+
 /** Names the fields of a slice to keep: all of a field, or parts of it. */
 export interface FieldTree {
   [field: string]: true | FieldTree
@@ -18,3 +20,30 @@ export interface ModuleConfig {
   /** Fields that start anew with each visit, such as the outcome of a submission. */
   neverRestored?: readonly string[]
 }
+
+/** What a module offers to others, by name. */
+export type ModuleApi = Readonly<Record<string, unknown>>
+
+/** Gives a component what a module has for others; the module's slice exists around it. */
+export type ContextWrapper = <Props extends object>(
+  component: ComponentType<Props>,
+) => ComponentType<Props>
+
+/**
+ * The functions that modules offer, by the service type that they serve.
+ * A module adds its own where it declares its api:
+ *
+ *     declare module '@/helpers/modules/types' {
+ *       interface ServiceApis { Facilities: typeof api }
+ *     }
+ */
+export interface ServiceApis {
+  'Food.Order': {
+    getCartButtonInfo: () => { linkTo: string; itemsCount?: number } | undefined
+  }
+}
+
+/** Without a module for the service, a call does nothing. */
+export type ApiCall<Call> = Call extends (...args: infer Args) => infer Result
+  ? (...args: Args) => Result | undefined
+  : undefined

@@ -1,0 +1,93 @@
+import { getServingModule } from './getServingModule'
+import { isModuleId, type ModuleId, modulesConfig } from './modulesConfig'
+import { moduleTables } from './moduleTables'
+import type { SiteService } from './SiteService'
+import { isServiceType, serviceTypes } from './serviceTypes'
+import type { ApiCall, ModuleApi, ServiceApis } from './types'
+
+export interface ModuleEntry {
+  id: string
+  serviceType: string
+  /** False keeps the module out. */
+  initialize?: () => boolean
+  api: ModuleApi
+}
+
+const registered = new Map<string, ModuleEntry>()
+/** Service type to the id of the module that serves it now. */
+const active = new Map<string, string>()
+
+const getModuleById = (id: string) => registered.get(id)
+
+const getActiveModuleByServiceType = (serviceType: string) =>
+  getModuleById(active.get(serviceType) ?? '')
+
+const activate = ({ id, serviceType }: ModuleEntry) => {
+  active.set(serviceType, id)
+}
+
+const inactivate = ({ id, serviceType }: ModuleEntry) => {
+  if (active.get(serviceType) === id) active.delete(serviceType)
+}
+
+const register = (entry: ModuleEntry) => {
+  if (entry.initialize?.() === false) return
+  registered.set(entry.id, entry)
+  activate(entry)
+}
+
+const registerModule = (id: ModuleId) => {
+  const config = moduleTables.moduleConfigMap.get(`./${id}/config`)
+  const api = moduleTables.moduleApiMap.get(`./${id}/api`)
+  if (!config) {
+    return console.debug(`No config file for module: ${id}. It belongs at the module's root.`)
+  }
+  if (!api) {
+    console.debug(`No api file for module: ${id}. At the module's root, it may export functions.`)
+  }
+  register({ id, ...modulesConfig[id], initialize: config.initialize, api: api ?? {} })
+}
+
+const getDefaultModule = (serviceType: string) =>
+  isServiceType(serviceType) ? getModuleById(serviceTypes[serviceType].defaultModule) : undefined
+
+/**
+ * A function that the module of a service offers to others. Without such a module
+ * it is one that does nothing, so that callers need not ask first.
+ */
+const getApi = <Service extends keyof ServiceApis, Name extends keyof ServiceApis[Service]>(
+  serviceType: Service,
+  name: Name,
+  useDefault = false,
+) => {
+  const entry =
+    getActiveModuleByServiceType(serviceType) ??
+    (useDefault ? getDefaultModule(serviceType) : undefined)
+  const call = entry ? entry.api[String(name)] : () => undefined
+  return call as ApiCall<ServiceApis[Service][Name]>
+}
+
+/** Knows the modules that the user's site needs, and which of them serves a service. */
+export const moduleManager = {
+  getActiveModuleByServiceType,
+  getAllActiveModuleApi: (serviceType: string) =>
+    getActiveModuleByServiceType(serviceType)?.api ?? {},
+  getApi,
+  getModuleById,
+  init: () =>
+    register({
+      id: 'Core',
+      serviceType: 'Core',
+      api: moduleTables.moduleApiMap.get('./Core/api') ?? {},
+    }),
+  activate,
+  inactivate,
+  /** Modules that an earlier list asked for stay. */
+  setupFromServices: (services: Pick<SiteService, 'name' | 'setupOptions'>[]) => {
+    registerModule('Sites')
+    for (const service of services) {
+      const id = getServingModule(service, 'name')
+      if (isModuleId(id)) registerModule(id)
+    }
+  },
+}

@@ -1,0 +1,62 @@
+import { moduleTables } from '@/helpers/modules/moduleTables'
+import { getOwn } from '@/helpers/records/getOwn'
+import type { AppAction, PersistLocally, RootState } from '@/helpers/store/types'
+import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { getSurvivorsKey } from './getSurvivorsKey'
+import { getUserId } from './getUserId'
+import type { PersistenceMessage } from './PersistenceMessage'
+import { pickFields } from './pickFields'
+
+interface PersistedAction extends AppAction {
+  /** Of an image. */
+  id?: string
+  src?: string
+}
+
+const write = (key: string, val: unknown): PersistenceMessage => ({ info: { key, val } })
+
+const getSlice = (state: RootState, moduleId: string) => getOwn<object>({ ...state }, moduleId)
+
+const keepSlice = (
+  { moduleId, cacheVersion: version, userSpecific = true }: PersistLocally,
+  state: RootState,
+) => {
+  const slice = getSlice(state, moduleId)
+  const userId = userSpecific ? getUserId(state) : null
+  return slice ? [write(moduleId, { version, userId, data: { ...slice, locks: {} } })] : []
+}
+
+const keepSurvivors = (moduleId: string, state: RootState) => {
+  const config = moduleTables.moduleConfigMap.get(`./${moduleId}/config`)
+  const slice = getSlice(state, moduleId)
+  if (!config?.logoutSurvivingDataStructure || !slice) return []
+  const survivors = pickFields(slice, config.logoutSurvivingDataStructure)
+  // After a logout the slice is empty until the next user's fields are back.
+  if (Object.keys(survivors).length === 0) return []
+  return [write(getSurvivorsKey(moduleId, state.Core.user.contactId), survivors)]
+}
+
+/** What an action, once applied, changes in the state that the device keeps. */
+export const getPersistenceMessages = (
+  action: PersistedAction,
+  state: RootState,
+): PersistenceMessage[] => {
+  const { type, moduleId, persistLocally } = action
+  switch (type) {
+    case 'LOGGED_IN': {
+      // All guests share one name: a new one must find nothing of the others.
+      const userId = (!state.Core.user.isGuest && getUserId(state)) || ''
+      return [{ type, info: { userId } }]
+    }
+    case 'LOGOUT':
+      return [{ type }]
+    case 'IMAGE_RETURNED':
+      return [write(`image_${action.id}`, { timestamp: Date.now(), src: action.src })]
+  }
+  const isOwned = persistLocally && persistLocally.userSpecific !== false
+  if (isOwned && !(isLoggedIn() && getUserId(state))) return []
+  return [
+    ...(persistLocally ? keepSlice(persistLocally, state) : []),
+    ...(moduleId ? keepSurvivors(moduleId, state) : []),
+  ]
+}

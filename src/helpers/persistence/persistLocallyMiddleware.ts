@@ -1,0 +1,28 @@
+import { isAction, type Middleware } from 'redux'
+import type { RootState } from '@/helpers/store/types'
+import { getPersistenceMessages } from './getPersistenceMessages'
+import type { PersistenceMessage } from './PersistenceMessage'
+
+let worker: Worker | undefined
+
+const post = (message: PersistenceMessage) => {
+  worker ??= new Worker(new URL('../../workers/persistDataLocallyWorker.ts', import.meta.url), {
+    type: 'module',
+  })
+  worker.postMessage(message)
+}
+
+/** Keeps on the device what the state has become, without holding up the page. */
+export const persistLocallyMiddleware: Middleware<object, RootState> =
+  ({ getState }) =>
+  next =>
+  action => {
+    const result = next(action)
+    if (!isAction(action)) return result
+    try {
+      getPersistenceMessages(action, getState()).forEach(post)
+    } catch (error) {
+      console.error('Could not keep the state on this device', error)
+    }
+    return result
+  }

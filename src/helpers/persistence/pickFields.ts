@@ -1,0 +1,12 @@
+import type { FieldTree } from '@/helpers/modules/types'
+import { getOwn } from '@/helpers/records/getOwn'
+
+/** Copies the fields that the tree names and that hold something. */
+export const pickFields = (source: object, tree: FieldTree): object =>
+  Object.fromEntries(
+    Object.entries(source).flatMap(([name, value]) => {
+      const part = getOwn(tree, name)
+      if (!part || !value) return []
+      return [[name, part === true ? value : pickFields(value, part)]]
+    }),
+  )

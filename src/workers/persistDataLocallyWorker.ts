@@ -1,0 +1,27 @@
+import { delMany, entries, set } from 'idb-keyval'
+import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
+import type { PersistenceMessage } from '@/helpers/persistence/PersistenceMessage'
+
+const removeEntries = async (isUnwanted: (userId: string) => boolean) => {
+  const stored = await entries<string, Partial<ModuleEntry>>(localState)
+  const unwanted = stored.filter(([, { userId }]) => userId && isUnwanted(userId))
+  await delMany(
+    unwanted.map(([key]) => key),
+    localState,
+  )
+}
+
+const apply = (message: PersistenceMessage) => {
+  if (message.type === 'LOGGED_IN') {
+    return removeEntries(userId => userId !== message.info.userId)
+  }
+  if (message.type === 'LOGOUT') return removeEntries(() => true)
+  return set(message.info.key, message.info.val, localState)
+}
+
+// One at a time: a write that follows a login must not meet its cleaning.
+let queue = Promise.resolve()
+
+addEventListener('message', ({ data }: MessageEvent<PersistenceMessage>) => {
+  queue = queue.then(() => apply(data)).catch(console.error)
+})
