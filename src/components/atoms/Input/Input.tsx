@@ -1,0 +1,143 @@
+import clsx from 'clsx'
+import { type ComponentProps, type Ref, useId, useState } from 'react'
+import fieldStyles from '@/components/atoms/Field/Field.module.css'
+import { FieldLabel } from '@/components/atoms/Field/FieldLabel'
+import { FieldMessage } from '@/components/atoms/Field/FieldMessage'
+import { CheckIcon } from '@/components/atoms/Icons/CheckIcon'
+import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
+import { EyeHideIcon } from '@/components/atoms/Icons/EyeHideIcon'
+import { EyeIcon } from '@/components/atoms/Icons/EyeIcon'
+import { IconPosition } from '@/helpers/constants/IconPosition'
+import { InputType } from '@/helpers/constants/InputType'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { FieldButton } from './FieldButton'
+import styles from './Input.module.css'
+import type { InputIcon } from './InputIcon'
+
+type NativeProps = Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'ref'>
+
+export interface InputProps extends NativeProps {
+  inputLabel?: string
+  inputType?: InputType
+  value?: string
+  icons?: InputIcon[]
+  isValid?: boolean
+  hasError?: boolean
+  /** Says what is right or wrong with the value. */
+  statusMessage?: string
+  /** A note that always stands below the field. */
+  inputMsg?: string
+  isResetable?: boolean
+  onInputChange?: (value: string) => void
+  inputRef?: Ref<HTMLInputElement>
+}
+
+const InputField = ({
+  label,
+  languageCode: _,
+  inputLabel,
+  inputType = InputType.TEXT,
+  id: givenId,
+  value = '',
+  icons = [],
+  placeholder,
+  disabled,
+  required,
+  isValid,
+  hasError,
+  statusMessage,
+  inputMsg,
+  isResetable = true,
+  onInputChange,
+  inputRef,
+  ...others
+}: InputProps & LangProps) => {
+  const ownId = useId()
+  const id = givenId ?? ownId
+  const [isRevealed, setIsRevealed] = useState(false)
+
+  const clear = () => {
+    onInputChange?.('')
+    document.getElementById(id)?.focus()
+  }
+
+  const showIcons = (side: IconPosition) =>
+    icons
+      .filter(({ position }) => position === side)
+      .map(({ icon: Icon, className = 'icon_primary' }, index) => (
+        <label key={index} htmlFor={id} aria-hidden="true" className={styles.icon}>
+          <Icon className={className} />
+        </label>
+      ))
+
+  return (
+    <div>
+      {inputLabel && <FieldLabel htmlFor={id} text={inputLabel} required={required} />}
+      <div
+        className={clsx(
+          fieldStyles.field,
+          styles.row,
+          isValid && fieldStyles.valid,
+          hasError && fieldStyles.invalid,
+          disabled && fieldStyles.disabled,
+        )}
+      >
+        {showIcons(IconPosition.LEFT)}
+        <input
+          id={id}
+          ref={inputRef}
+          className={styles.input}
+          type={isRevealed ? InputType.TEXT : inputType}
+          placeholder={placeholder}
+          title={placeholder ?? inputLabel}
+          value={value}
+          disabled={disabled}
+          aria-required={required}
+          aria-invalid={hasError}
+          aria-describedby={`${id}-status ${id}-note`}
+          onChange={event => onInputChange?.(event.target.value)}
+          {...others}
+        />
+        {isResetable && !disabled && value && (
+          <FieldButton tabIndex={-1} aria-label={label('clear')} onClick={clear}>
+            <span className={styles.clear}>×</span>
+          </FieldButton>
+        )}
+        {showIcons(IconPosition.RIGHT)}
+        {hasError && (
+          <span className={styles.icon}>
+            <ErrorFilledIcon className="icon_danger_filled" />
+            <span className="sr-only">{label('Wrong input icon')}</span>
+          </span>
+        )}
+        {isValid && (
+          <span className={styles.icon}>
+            <CheckIcon className="icon_success_filled" />
+            <span className="sr-only">{label('Correct input icon')}</span>
+          </span>
+        )}
+        {inputType === InputType.PASSWORD && value && (
+          <FieldButton onClick={() => setIsRevealed(!isRevealed)}>
+            {isRevealed ? (
+              <EyeHideIcon className="icon_primary_filled" />
+            ) : (
+              <EyeIcon className="icon_primary_filled" />
+            )}
+            <span className="sr-only">
+              {label(isRevealed ? 'Hide input text icon' : 'Show input text icon')}
+            </span>
+          </FieldButton>
+        )}
+      </div>
+      <FieldMessage
+        id={`${id}-status`}
+        text={statusMessage}
+        look={hasError ? 'invalid' : 'valid'}
+      />
+      <FieldMessage id={`${id}-note`} text={inputMsg} />
+    </div>
+  )
+}
+
+export const Input = withModuleLang()(InputField)

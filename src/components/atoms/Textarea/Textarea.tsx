@@ -1,0 +1,77 @@
+import clsx from 'clsx'
+import { type ComponentProps, useId } from 'react'
+import fieldStyles from '@/components/atoms/Field/Field.module.css'
+import { FieldLabel } from '@/components/atoms/Field/FieldLabel'
+import { useSyncedState } from '@/components/hooks/useSyncedState'
+import styles from './Textarea.module.css'
+
+export interface TextareaProps extends Omit<ComponentProps<'textarea'>, 'value' | 'onChange'> {
+  label?: string
+  value?: string
+  isValid?: boolean
+  hasError?: boolean
+  comment?: string
+  /** A longer text is kept and shown as invalid until it is shortened. */
+  maxlength?: number
+  onChange?: (value: string) => void
+}
+
+export const Textarea = ({
+  label,
+  id: givenId,
+  placeholder,
+  value = '',
+  required,
+  disabled,
+  isValid,
+  hasError,
+  comment,
+  maxlength,
+  onChange,
+  ...others
+}: TextareaProps) => {
+  const ownId = useId()
+  const id = givenId ?? ownId
+  const [text, setText] = useSyncedState(value)
+  const isInvalid = hasError || (maxlength !== undefined && text.length > maxlength)
+
+  return (
+    <div className={clsx(isInvalid && styles.invalid)}>
+      <div className={styles.headline}>
+        {label && <FieldLabel htmlFor={id} text={label} required={required} />}
+        {maxlength !== undefined && (
+          <span id={`${id}-count`} className={clsx('captionDefault', styles.count)}>
+            {text.length} / {maxlength}
+          </span>
+        )}
+      </div>
+      <textarea
+        id={id}
+        className={clsx(
+          fieldStyles.field,
+          styles.textarea,
+          isValid && fieldStyles.valid,
+          isInvalid && fieldStyles.invalid,
+          disabled && fieldStyles.disabled,
+        )}
+        placeholder={placeholder}
+        title={placeholder ?? label}
+        value={text}
+        disabled={disabled}
+        aria-required={required}
+        aria-invalid={isInvalid}
+        aria-describedby={`${id}-count ${id}-comment`}
+        onChange={event => {
+          setText(event.target.value)
+          onChange?.(event.target.value)
+        }}
+        {...others}
+      />
+      {comment && (
+        <p id={`${id}-comment`} className={clsx('bodySDefault', styles.comment)}>
+          {comment}
+        </p>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,79 @@
+import clsx from 'clsx'
+import { type ReactNode, useId } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { useModalDialog } from '@/components/hooks/useModalDialog'
+import styles from './Alert.module.css'
+
+export interface AlertButton {
+  text: string
+  handler?: () => void
+}
+
+export interface AlertProps {
+  isOpen: boolean
+  header: string
+  /** Each text of a list stands on a line of its own. */
+  message?: string | string[]
+  /** Each closes the alert; the last one is the answer that most people want. */
+  buttons: (string | AlertButton)[]
+  /** Called however the alert was closed. */
+  onDidDismiss: () => void
+  className?: string
+  children?: ReactNode
+}
+
+export const Alert = ({
+  isOpen,
+  header,
+  message = [],
+  buttons,
+  onDidDismiss,
+  className,
+  children,
+}: AlertProps) => {
+  const id = useId()
+  const dialog = useModalDialog(isOpen)
+  const close = () => dialog.current?.close()
+
+  return (
+    <dialog
+      ref={dialog}
+      role="alertdialog"
+      aria-labelledby={`${id}-header`}
+      aria-describedby={`${id}-message`}
+      className={clsx(styles.alert, className)}
+      onClose={onDidDismiss}
+      closedby="any"
+    >
+      <div className={styles.content}>
+        <h2 id={`${id}-header`} className="headlineXS">
+          {header}
+        </h2>
+        <div id={`${id}-message`} className="bodyMDefault">
+          {[message].flat().map(line => (
+            <p key={line}>{line}</p>
+          ))}
+        </div>
+        {children}
+        <div className={styles.buttons}>
+          {buttons
+            .map(button => (typeof button === 'string' ? { text: button } : button))
+            .map(({ text, handler }: AlertButton, index) => (
+              <Button
+                key={text}
+                look={
+                  index === buttons.length - 1 ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE
+                }
+                onClick={() => {
+                  close()
+                  handler?.()
+                }}
+              >
+                {text}
+              </Button>
+            ))}
+        </div>
+      </div>
+    </dialog>
+  )
+}
