@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { Redirect } from 'wouter'
+import { usePathname } from 'wouter/use-browser-location'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { chooseStep } from './chooseStep'
+import type { GoToNext, TunnelStep } from './TunnelStep'
+import { TunnelStepsContext } from './TunnelStepsContext'
+
+export interface TunnelProps {
+  steps: TunnelStep[]
+  /** Shown where the current path is none of a step. */
+  startStepId: string
+  /** Where a flow leads that has come to its end. */
+  exitToPath: string
+  /** What the stepper lists instead of the steps that lead on. */
+  visibleSteps?: Pick<TunnelStep, 'path' | 'title'>[]
+  hideStepper?: boolean
+}
+
+export const Tunnel = ({
+  steps,
+  startStepId,
+  exitToPath,
+  visibleSteps = [],
+  hideStepper,
+}: TunnelProps) => {
+  const path = usePathname()
+  const findStep = (id?: string | false) => steps.find(step => step.id === id)
+  const choose = () => ({
+    path,
+    id: chooseStep(steps, steps.find(step => step.path === path) ?? findStep(startStepId))?.id,
+  })
+
+  // Chosen anew only when the path changes: what a step collects must not take it off the screen.
+  const [choice, setChoice] = useState(choose)
+  if (choice.path !== path) setChoice(choose)
+
+  const step = findStep(choice.id)
+  if (!step) return <Redirect to={exitToPath} />
+
+  const goToNext: GoToNext = isDone =>
+    appHistory.push(findStep(step.getNextStepId?.(isDone))?.path ?? exitToPath)
+  const listed = visibleSteps.length ? visibleSteps : steps.filter(other => other.getNextStepId?.())
+
+  return (
+    <TunnelStepsContext
+      value={
+        hideStepper
+          ? []
+          : listed.map(({ path, title }) => ({ path, title, current: path === step.path }))
+      }
+    >
+      {step.path !== path && <Redirect to={step.path} replace />}
+      {step.render(goToNext)}
+    </TunnelStepsContext>
+  )
+}
