@@ -1,0 +1,59 @@
+import { createMockResponse } from '@/helpers/fetch/createMockResponse'
+import { MIGRATION_STATUS } from '../config/migrationStatus'
+import type { IdentityContext } from '../types/Identity'
+import type { MigrationResult } from '../types/Migration'
+import type { SiteCodeMatch } from '../types/SiteCodeMatch'
+
+const identityContext: IdentityContext = { client: 'Halden Voss', type: 'SAML' }
+const migrationResult: MigrationResult = {
+  status: MIGRATION_STATUS.PASSWORD_WEAK,
+  firstName: 'Marta',
+  lastName: 'Kowalska',
+}
+const siteCodeMatch: SiteCodeMatch = { contract: { id: '', name: '' }, site: { id: '', name: '' } }
+
+const none = async () => undefined
+const nothing = async () => ({})
+const picture = async () => [(await import('./picture')).picture]
+const login = async () => (await import('./tokens')).registeredUserToken
+
+/** What a mock-data build answers; the sample data are loaded only when they are read. */
+export const mockResponse = {
+  getPublicSites: createMockResponse(200, async () => ({ sites: (await import('./sites')).sites })),
+  getGeographies: createMockResponse(200, async () => (await import('./geographies')).geographies),
+  getSiteByCode: createMockResponse(200, async () => siteCodeMatch),
+  register: createMockResponse(202, none),
+  convertGuestToRegisteredUsers: createMockResponse(202, none),
+  registerGuestUser: createMockResponse(200, async () => (await import('./tokens')).guestToken),
+  login: createMockResponse(200, login),
+  migrateOldZarnUser: createMockResponse(200, async () => migrationResult),
+  refreshAccessToken: createMockResponse(200, login),
+  getIdentityContext: createMockResponse(200, async () => identityContext),
+  getUserContext: createMockResponse(200, async () => (await import('./userContext')).userContext),
+  updateUserContext: createMockResponse(202, none),
+  getAcknowledgements: createMockResponse(200, async () => ({ acknowledgements: [] })),
+  acknowledgeLegalDoc: createMockResponse(202, nothing, 1000),
+  getAllLegalDocuments: createMockResponse(200, async () => ({
+    documents: (await import('./legalDocuments')).legalDocuments,
+  })),
+  getOneLegalDocument: createMockResponse(
+    200,
+    async () => (await import('./legalDocuments')).privacyPolicyContent,
+  ),
+  updateCommunicationPreferences: createMockResponse(202, none),
+  getAvailableServices: createMockResponse(200, async () => ({
+    availableServices: (await import('./services')).services,
+  })),
+  getTheme: createMockResponse(200, async () => (await import('./themes')).riverTheme),
+  getImage: createMockResponse(200, picture),
+  getNotifications: createMockResponse(200, async () =>
+    (await import('./notifications')).createNotifications(),
+  ),
+  closeNotification: createMockResponse(202, nothing),
+  downloadImage: createMockResponse(200, picture),
+  deleteAccount: createMockResponse(200, nothing),
+  'email-exists': createMockResponse(200, nothing),
+  sendSupportEmail: createMockResponse(200, nothing),
+  sendForbiddenEmail: createMockResponse(200, nothing),
+  resetEmail: createMockResponse(200, nothing),
+}

@@ -1,0 +1,23 @@
+import { languages } from '../config/languages'
+import type { PreferredLanguage } from '../types/UserContext'
+
+const createLanguage = (languageCode: string, id: string, name: string): PreferredLanguage => ({
+  id,
+  name,
+  displayName: name,
+  systemLanguage: 0,
+  languageCode,
+  lcid: 0,
+})
+
+export const english = createLanguage(
+  'en-US',
+  '4bba9048-623f-4d2f-aa81-64da7fac16a4',
+  'English (United States)',
+)
+
+/** The back end's record of an interface language; English when it doesn't know the code. */
+export const getPreferredLanguage = (languageCode: string) => {
+  const language = languages.find(({ code }) => code === languageCode && code !== 'keys')
+  return language ? createLanguage(languageCode, language.backLanguageId, language.name) : english
+}
