@@ -1,0 +1,64 @@
+import { useId } from 'react'
+import { type FieldPath, type FieldValues, useController } from 'react-hook-form'
+import { FormInput, type FormInputProps } from '@/components/molecules/FormInput/FormInput'
+import { InputType } from '@/helpers/constants/InputType'
+import type { Label } from '@/helpers/languages/types'
+import { PasswordValidation } from './PasswordValidation'
+import { passwordRules, strongPassword } from './passwordRules'
+
+export type PasswordInputProps<
+  Values extends FieldValues,
+  Name extends FieldPath<Values>,
+> = FormInputProps<Values, Name> & {
+  labelFunc: Label
+  /** Lists the rules of a good password below the field, which then needs no messages. */
+  extendedValidation?: boolean
+}
+
+export const PasswordInput = <Values extends FieldValues, Name extends FieldPath<Values>>({
+  labelFunc,
+  extendedValidation = true,
+  control,
+  name,
+  required,
+  rules,
+  ...input
+}: PasswordInputProps<Values, Name>) => {
+  const id = useId()
+  const allRules = {
+    pattern: {
+      value: strongPassword,
+      message: extendedValidation ? '' : labelFunc('Ref: Input password error strength'),
+    },
+    required: {
+      value: Boolean(required),
+      message: extendedValidation
+        ? ''
+        : labelFunc('Ref: Input required', { replace: { input_name: labelFunc('Password') } }),
+    },
+    ...rules,
+  }
+  const { field, fieldState } = useController({ control, name, rules: allRules })
+
+  return (
+    <>
+      <FormInput
+        inputType={InputType.PASSWORD}
+        aria-describedby={extendedValidation ? id : undefined}
+        {...input}
+        control={control}
+        name={name}
+        rules={allRules}
+      />
+      {extendedValidation && (
+        <PasswordValidation
+          id={id}
+          rules={passwordRules}
+          value={field.value}
+          label={labelFunc}
+          triggerValidation={fieldState.isDirty}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,10 @@
+import { createPatternInput } from '@/components/molecules/FormInput/createPatternInput'
+import { InputType } from '@/helpers/constants/InputType'
+
+export const PhoneInput = createPatternInput({
+  inputType: InputType.TEL,
+  // At least six digits; the range from the blank to "+" holds the usual separators.
+  pattern: /^[ -+().]*(?:\d[ -+().]*){6,}$/,
+  message: 'Enter a valid phone number',
+  fieldName: 'phone',
+})
