@@ -1,0 +1,12 @@
+import clsx from 'clsx'
+import type { ReactNode } from 'react'
+import styles from './Hint.module.css'
+
+export interface HintProps {
+  text?: ReactNode
+  className?: string
+}
+
+export const Hint = ({ text, className }: HintProps) => (
+  <div className={clsx('bodySDefault', styles.hint, className)}>{text}</div>
+)

@@ -1,0 +1,10 @@
+import clsx from 'clsx'
+import { memo } from 'react'
+import { Loader } from '@/components/atoms/Loader/Loader'
+import styles from './LoadingPage.module.css'
+
+export const LoadingPage = memo(() => (
+  <div className={clsx('loading', styles.loadingPage)}>
+    <Loader />
+  </div>
+))
