@@ -1,4 +1,4 @@
 import { CircleUserRound } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AccountIcon = createIcon({ shapes: CircleUserRound })
+export const AccountIcon = createIcon({ lines: CircleUserRound })

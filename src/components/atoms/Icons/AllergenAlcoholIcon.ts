@@ -1,4 +1,4 @@
 import { Wine } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AllergenAlcoholIcon = createIcon({ shapes: Wine })
+export const AllergenAlcoholIcon = createIcon({ lines: Wine })

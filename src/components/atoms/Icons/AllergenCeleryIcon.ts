@@ -1,4 +1,6 @@
-import { LeafyGreen } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AllergenCeleryIcon = createIcon({ shapes: LeafyGreen })
+export const AllergenCeleryIcon = createIcon({
+  lines:
+    'M9.5 21h5c.2-4 .7-7.5 1.7-10.5M9.5 21c-.2-4-.7-7.5-1.7-10.5M12 21V9M12 9c-1.7-1.5-2.5-3-2.5-4.2 0-1 .9-2 2.5-2.8 1.6.8 2.5 1.8 2.5 2.8C14.5 6 13.7 7.5 12 9zM7.8 10.5c-2.3 0-3.8-.7-4.5-1.7-.6-.8-.5-2 .3-3.6 1.8-.2 3 .2 3.6 1 .7 1 .9 2.5.6 4.3zM16.2 10.5c2.3 0 3.8-.7 4.5-1.7.6-.8.5-2-.3-3.6-1.8-.2-3 .2-3.6 1-.7 1-.9 2.5-.6 4.3z',
+})

@@ -1,4 +1,4 @@
 import { Wheat } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AllergenGlutenIcon = createIcon({ shapes: Wheat })
+export const AllergenGlutenIcon = createIcon({ lines: Wheat })

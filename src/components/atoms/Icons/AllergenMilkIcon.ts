@@ -1,4 +1,4 @@
 import { Milk } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AllergenMilkIcon = createIcon({ shapes: Milk })
+export const AllergenMilkIcon = createIcon({ lines: Milk })

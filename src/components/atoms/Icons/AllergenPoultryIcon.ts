@@ -1,4 +1,4 @@
 import { Drumstick } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AllergenPoultryIcon = createIcon({ shapes: Drumstick })
+export const AllergenPoultryIcon = createIcon({ lines: Drumstick })

@@ -1,4 +1,6 @@
-import { TestTube } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AllergenSulphitesIcon = createIcon({ shapes: TestTube })
+export const AllergenSulphitesIcon = createIcon({
+  lines:
+    'M7.6 8.7C7.2 7.5 6.3 6.8 5.1 6.8c-1.5 0-2.5.9-2.5 2.2 0 3 5.2 1.9 5.2 4.9 0 1.5-1.1 2.4-2.7 2.4-1.4 0-2.4-.7-2.8-2M13.5 6.8c2 0 3.2 1.9 3.2 4.75s-1.2 4.75-3.2 4.75-3.2-1.9-3.2-4.75 1.2-4.75 3.2-4.75zM18.7 15.3c.2-.9.8-1.4 1.6-1.4 1 0 1.6.6 1.6 1.5 0 1.3-2 2-3.2 3.9h3.3',
+})

@@ -1,4 +1,4 @@
 import { TriangleExclamationPoint } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const AllergenWarningIcon = createIcon({ shapes: TriangleExclamationPoint })
+export const AllergenWarningIcon = createIcon({ lines: TriangleExclamationPoint })

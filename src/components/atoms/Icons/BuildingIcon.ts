@@ -1,4 +1,4 @@
 import { Building } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const BuildingIcon = createIcon({ shapes: Building })
+export const BuildingIcon = createIcon({ lines: Building })

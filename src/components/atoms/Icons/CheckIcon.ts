@@ -1,4 +1,3 @@
-import { Check } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const CheckIcon = createIcon({ shapes: Check })
+export const CheckIcon = createIcon({ lines: 'm5 12.5 4.5 4.5L19.5 7' })

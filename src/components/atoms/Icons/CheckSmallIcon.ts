@@ -1,3 +1,3 @@
 import { createIcon } from './createIcon'
 
-export const CheckSmallIcon = createIcon({ box: [13, 10], lines: 'M1.500 5 5 8.500l6.500-7' })
+export const CheckSmallIcon = createIcon({ box: [13, 10], weight: 2, lines: 'M1.5 5 5 8.5l6.5-7' })

@@ -1,3 +1,3 @@
 import { createIcon } from './createIcon'
 
-export const ChevronLeftIcon = createIcon({ lines: 'm14.500 6-6 6 6 6', dot: [16.5, 12] })
+export const ChevronLeftIcon = createIcon({ lines: 'm14 6-6 6 6 6', dots: [[15.5, 12]] })

@@ -1,3 +1,3 @@
 import { createIcon } from './createIcon'
 
-export const ChevronRightIcon = createIcon({ lines: 'm9.500 6 6 6-6 6', dot: [7.5, 12] })
+export const ChevronRightIcon = createIcon({ lines: 'm10 6 6 6-6 6', dots: [[8.5, 12]] })

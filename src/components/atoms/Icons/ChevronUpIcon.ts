@@ -2,5 +2,5 @@ import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
 export const ChevronUpIcon = withAccessibleIcon(
-  createIcon({ isSizeless: true, paint: 'current', lines: 'm6 14.500 6-6 6 6', dot: [12, 16.5] }),
+  createIcon({ isSizeless: true, paint: 'current', lines: 'm6 14 6-6 6 6', dots: [[12, 15.5]] }),
 )

@@ -1,4 +1,4 @@
 import { Coffee } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const CoffeeIcon = createIcon({ shapes: Coffee })
+export const CoffeeIcon = createIcon({ lines: Coffee })

@@ -2,4 +2,4 @@ import { Newspaper } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const ContentIcon = withAccessibleIcon(createIcon({ shapes: Newspaper }))
+export const ContentIcon = withAccessibleIcon(createIcon({ lines: Newspaper }))

@@ -1,4 +1,4 @@
 import { Copy } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const CopyIcon = createIcon({ shapes: Copy })
+export const CopyIcon = createIcon({ lines: Copy })

@@ -1,4 +1,4 @@
 import { CreditCard } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const CreditCardIcon = createIcon({ shapes: CreditCard })
+export const CreditCardIcon = createIcon({ lines: CreditCard })

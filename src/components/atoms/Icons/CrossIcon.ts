@@ -1,4 +1,4 @@
 import { X } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const CrossIcon = createIcon({ shapes: X })
+export const CrossIcon = createIcon({ lines: X })

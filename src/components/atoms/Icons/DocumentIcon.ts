@@ -1,4 +1,4 @@
 import { FileText } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const DocumentIcon = createIcon({ shapes: FileText })
+export const DocumentIcon = createIcon({ lines: FileText })

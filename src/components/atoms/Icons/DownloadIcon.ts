@@ -1,4 +1,4 @@
 import { Download } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const DownloadIcon = createIcon({ shapes: Download })
+export const DownloadIcon = createIcon({ lines: Download })

@@ -1,4 +1,4 @@
 import { Pencil } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const EditIcon = createIcon({ shapes: Pencil })
+export const EditIcon = createIcon({ lines: Pencil })

@@ -1,4 +1,9 @@
-import { Ellipsis } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const EllipsisIcon = createIcon({ shapes: Ellipsis })
+export const EllipsisIcon = createIcon({
+  dots: [
+    [5, 12, 1.5],
+    [12, 12, 1.5],
+    [19, 12, 1.5],
+  ],
+})

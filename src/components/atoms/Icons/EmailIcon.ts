@@ -1,4 +1,4 @@
 import { Mail } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const EmailIcon = createIcon({ shapes: Mail })
+export const EmailIcon = createIcon({ lines: Mail })

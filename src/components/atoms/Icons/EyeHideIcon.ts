@@ -1,4 +1,4 @@
 import { EyeOff } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const EyeHideIcon = createIcon({ shapes: EyeOff })
+export const EyeHideIcon = createIcon({ lines: EyeOff })

@@ -1,4 +1,4 @@
 import { Eye } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const EyeIcon = createIcon({ shapes: Eye })
+export const EyeIcon = createIcon({ lines: Eye })

@@ -2,4 +2,4 @@ import { BuildingComplex } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const FacilitiesIcon = withAccessibleIcon(createIcon({ shapes: BuildingComplex }))
+export const FacilitiesIcon = withAccessibleIcon(createIcon({ lines: BuildingComplex }))

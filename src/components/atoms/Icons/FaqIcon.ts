@@ -1,4 +1,4 @@
 import { CircleQuestionMark } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const FaqIcon = createIcon({ shapes: CircleQuestionMark })
+export const FaqIcon = createIcon({ lines: CircleQuestionMark })

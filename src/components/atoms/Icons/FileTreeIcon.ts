@@ -1,4 +1,4 @@
 import { FolderTree } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const FileTreeIcon = createIcon({ shapes: FolderTree })
+export const FileTreeIcon = createIcon({ lines: FolderTree })

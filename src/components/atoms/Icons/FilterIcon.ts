@@ -1,4 +1,4 @@
 import { Settings2 } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const FilterIcon = createIcon({ shapes: Settings2 })
+export const FilterIcon = createIcon({ lines: Settings2 })

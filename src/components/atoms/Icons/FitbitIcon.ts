@@ -1,4 +1,4 @@
 import { Watch } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const FitbitIcon = createIcon({ shapes: Watch })
+export const FitbitIcon = createIcon({ lines: Watch })

@@ -1,4 +1,4 @@
 import { Layers } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const FloorIcon = createIcon({ shapes: Layers })
+export const FloorIcon = createIcon({ lines: Layers })

@@ -1,5 +1,5 @@
-import { BookOpen } from 'lucide'
+import { Soup } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const FoodMenuIcon = withAccessibleIcon(createIcon({ shapes: BookOpen }))
+export const FoodMenuIcon = withAccessibleIcon(createIcon({ lines: Soup }))

@@ -1,4 +1,4 @@
 import { Wheat } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const GlutenIcon = createIcon({ shapes: Wheat })
+export const GlutenIcon = createIcon({ lines: Wheat })

@@ -8,7 +8,7 @@ const Sheet = ({ size }: { size: number }) => (
   <ul className={styles.sheet}>
     {icons.map(([name, Icon]) => (
       <li key={name}>
-        <Icon width={size} height={size} />
+        <Icon className="icon_current" width={size} height={size} />
         <span className="captionDefault">{name.replace(/Icon$/, '')}</span>
       </li>
     ))}

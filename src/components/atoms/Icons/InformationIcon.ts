@@ -1,4 +1,4 @@
 import { Info } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const InformationIcon = createIcon({ shapes: Info })
+export const InformationIcon = createIcon({ lines: Info })

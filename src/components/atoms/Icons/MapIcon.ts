@@ -1,5 +1,5 @@
 import { createIcon } from './createIcon'
 
 export const MapIcon = createIcon({
-  lines: 'M3 6l6-2.500 6 2.500 6-2.500v15L15 21l-6-2.500L3 21zM9 3.500v15M15 6v15',
+  lines: 'M3.5 6.5 9 4l6 2.5L20.5 4v13.5L15 20l-6-2.5L3.5 20zM9 4v13.5M15 6.5V20',
 })

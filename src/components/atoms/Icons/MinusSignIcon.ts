@@ -1,4 +1,4 @@
 import { Minus } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const MinusSignIcon = createIcon({ shapes: Minus })
+export const MinusSignIcon = createIcon({ lines: Minus })

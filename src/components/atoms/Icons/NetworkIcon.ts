@@ -1,4 +1,4 @@
 import { Globe } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const NetworkIcon = createIcon({ shapes: Globe })
+export const NetworkIcon = createIcon({ lines: Globe })

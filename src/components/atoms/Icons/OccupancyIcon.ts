@@ -1,4 +1,4 @@
 import { UsersRound } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const OccupancyIcon = createIcon({ shapes: UsersRound })
+export const OccupancyIcon = createIcon({ lines: UsersRound })

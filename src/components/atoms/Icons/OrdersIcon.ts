@@ -2,4 +2,4 @@ import { ReceiptText } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const OrdersIcon = withAccessibleIcon(createIcon({ shapes: ReceiptText, isSizeless: true }))
+export const OrdersIcon = withAccessibleIcon(createIcon({ isSizeless: true, lines: ReceiptText }))

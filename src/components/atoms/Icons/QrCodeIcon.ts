@@ -1,4 +1,4 @@
 import { QrCode } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const QrCodeIcon = createIcon({ shapes: QrCode })
+export const QrCodeIcon = createIcon({ lines: QrCode })

@@ -1,4 +1,4 @@
 import { Star } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const RatingStarOutlinedIcon = createIcon({ shapes: Star })
+export const RatingStarOutlinedIcon = createIcon({ lines: Star })

@@ -1,4 +1,4 @@
 import { RefreshCw } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const RefreshIcon = createIcon({ shapes: RefreshCw })
+export const RefreshIcon = createIcon({ lines: RefreshCw })

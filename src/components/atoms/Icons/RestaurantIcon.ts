@@ -1,4 +1,4 @@
 import { Utensils } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const RestaurantIcon = createIcon({ shapes: Utensils })
+export const RestaurantIcon = createIcon({ lines: Utensils })

@@ -1,4 +1,4 @@
 import { Search } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const SearchIcon = createIcon({ shapes: Search })
+export const SearchIcon = createIcon({ lines: Search })

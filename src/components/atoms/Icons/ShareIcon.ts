@@ -2,4 +2,4 @@ import { Share2 } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const ShareIcon = withAccessibleIcon(createIcon({ shapes: Share2 }))
+export const ShareIcon = withAccessibleIcon(createIcon({ lines: Share2 }))

@@ -1,4 +1,4 @@
 import { ShoppingBag } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const ShoppingBagIcon = createIcon({ shapes: ShoppingBag })
+export const ShoppingBagIcon = createIcon({ lines: ShoppingBag })

@@ -2,4 +2,4 @@ import { Star } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const StarOutlinedIcon = withAccessibleIcon(createIcon({ shapes: Star }))
+export const StarOutlinedIcon = withAccessibleIcon(createIcon({ lines: Star }))

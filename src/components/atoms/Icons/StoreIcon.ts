@@ -2,4 +2,4 @@ import { Store } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const StoreIcon = withAccessibleIcon(createIcon({ shapes: Store }))
+export const StoreIcon = withAccessibleIcon(createIcon({ lines: Store }))

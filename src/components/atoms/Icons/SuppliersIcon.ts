@@ -2,4 +2,4 @@ import { Truck } from 'lucide'
 import { createIcon } from './createIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const SuppliersIcon = withAccessibleIcon(createIcon({ shapes: Truck }))
+export const SuppliersIcon = withAccessibleIcon(createIcon({ lines: Truck }))

@@ -1,4 +1,4 @@
 import { Clock } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const TimeIcon = createIcon({ shapes: Clock })
+export const TimeIcon = createIcon({ lines: Clock })

@@ -1,4 +1,4 @@
 import { Wrench } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const ToolIcon = createIcon({ shapes: Wrench })
+export const ToolIcon = createIcon({ lines: Wrench })

@@ -1,4 +1,4 @@
 import { Trash } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const TrashCanIcon = createIcon({ shapes: Trash })
+export const TrashCanIcon = createIcon({ lines: Trash })

@@ -1,4 +1,4 @@
 import { Upload } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const UploadIcon = createIcon({ shapes: Upload })
+export const UploadIcon = createIcon({ lines: Upload })

@@ -1,4 +1,4 @@
 import { IdCard } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const UserIdentificationIcon = createIcon({ shapes: IdCard })
+export const UserIdentificationIcon = createIcon({ lines: IdCard })

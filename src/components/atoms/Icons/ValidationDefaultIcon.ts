@@ -1,4 +1,4 @@
 import { Circle } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const ValidationDefaultIcon = createIcon({ shapes: Circle })
+export const ValidationDefaultIcon = createIcon({ lines: Circle })

@@ -1,4 +1,4 @@
 import { CircleX } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const ValidationInvalidIcon = createIcon({ shapes: CircleX })
+export const ValidationInvalidIcon = createIcon({ lines: CircleX })

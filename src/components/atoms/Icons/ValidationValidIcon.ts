@@ -1,4 +1,4 @@
 import { CircleCheck } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const ValidationValidIcon = createIcon({ shapes: CircleCheck })
+export const ValidationValidIcon = createIcon({ lines: CircleCheck })

@@ -1,4 +1,4 @@
 import { Leaf } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const VeganIcon = createIcon({ shapes: Leaf })
+export const VeganIcon = createIcon({ lines: Leaf })

@@ -1,4 +1,4 @@
 import { Eye } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const ViewIcon = createIcon({ shapes: Eye })
+export const ViewIcon = createIcon({ lines: Eye })

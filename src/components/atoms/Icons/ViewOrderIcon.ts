@@ -1,4 +1,4 @@
 import { ReceiptText } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const ViewOrderIcon = createIcon({ shapes: ReceiptText })
+export const ViewOrderIcon = createIcon({ lines: ReceiptText })

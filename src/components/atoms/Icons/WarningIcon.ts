@@ -1,4 +1,4 @@
 import { TriangleExclamationPoint } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const WarningIcon = createIcon({ shapes: TriangleExclamationPoint })
+export const WarningIcon = createIcon({ lines: TriangleExclamationPoint })

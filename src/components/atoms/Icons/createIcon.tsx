@@ -8,6 +8,9 @@ export interface IconProps extends SVGProps<SVGSVGElement> {
 
 export type IconComponent = ComponentType<IconProps>
 
+/** Shapes of the icon library, or a path of our own. */
+type Shapes = IconNode | string
+
 interface Drawing {
   /** Width and height of the grid, and the size when nobody gives another. */
   box?: [width: number, height: number]
@@ -16,28 +19,32 @@ interface Drawing {
   /** "current" is no paint: such a drawing shows only where a style rule paints it. */
   paint?: 'currentColor' | 'current' | '#283897' | '#2F3B8B'
   weight?: number
-  /** Outlines from the icon library, and those drawn here. */
-  shapes?: IconNode
-  lines?: string
-  solid?: string
-  /** The small dot that makes the drawings one family. */
-  dot?: [x: number, y: number]
+  lines?: Shapes
+  solid?: Shapes
+  /** The small dots that make the drawings one family. */
+  dots?: [x: number, y: number, radius?: number][]
 }
 
-const draw = ({ paint = 'currentColor', weight = 1.5, shapes, lines, solid, dot }: Drawing) => (
+const toElements = (shapes: Shapes) =>
+  typeof shapes === 'string' ? (
+    <path d={shapes} />
+  ) : (
+    shapes.map(([tag, attributes], index) => createElement(tag, { ...attributes, key: index }))
+  )
+
+const draw = ({ paint = 'currentColor', weight = 1.5, lines, solid, dots }: Drawing) => (
   <>
-    {(shapes || lines) && (
+    {lines && (
       <g stroke={paint} strokeWidth={weight} strokeLinecap="round" strokeLinejoin="round">
-        {shapes?.map(([tag, attributes], index) =>
-          createElement(tag, { ...attributes, key: index }),
-        )}
-        {lines && <path d={lines} />}
+        {toElements(lines)}
       </g>
     )}
-    {(solid || dot) && (
-      <g className="filled" fill={paint} fillRule="evenodd" strokeWidth={0}>
-        {solid && <path d={solid} />}
-        {dot && <circle cx={dot[0]} cy={dot[1]} r={weight * 0.85} />}
+    {(solid || dots) && (
+      <g className="filled" fill={paint} strokeWidth={0}>
+        {solid && toElements(solid)}
+        {dots?.map(([cx, cy, radius = weight * 0.85]) => (
+          <circle key={`${cx} ${cy}`} cx={cx} cy={cy} r={radius} />
+        ))}
       </g>
     )}
   </>
