@@ -19,7 +19,7 @@ export const shouldAcknowledge = (
   type: number,
   documents?: ListedDocument[],
   acknowledgements?: Consent[],
-) => {
+): string | false | null | undefined => {
   if (!documents || !acknowledgements) return undefined
   const document = documents.find(({ type: { value } }) => value === type)
   if (!document) return null

@@ -92,6 +92,8 @@ export interface CoreState {
   locks: CoreLocks
   errors: { convertingGuestToRegisteredUser?: string }
   notifications: LinkedNotification[]
+  /** The same, with those whose closing the back end has yet to confirm. */
+  unclosedNotifications: LinkedNotification[]
   services: { list: SiteService[] }
   /** The public sites that onboarding offers. */
   sites: { list: Site[] }

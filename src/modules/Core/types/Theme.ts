@@ -1,8 +1,4 @@
-export interface ThemeSetting {
-  key: string
-  /** A colour, as CSS writes it. */
-  value: string
-}
+import type { ThemeSetting } from '@/helpers/theme/themeKeys'
 
 export interface Theme {
   id: string

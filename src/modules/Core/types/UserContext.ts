@@ -20,7 +20,7 @@ export interface PreferredLocation {
   id: string
   name: string
   title: string
-  site?: { id: string; name: string }
+  site?: { id: string; name: string } | null
 }
 
 /** Each one of `communicationPreferencesCodes`. */

@@ -1,9 +1,4 @@
-export interface Geography {
-  name: string
-  code: string
-  /** The region of the back end that serves the geography. */
-  regionCode: string
-}
+import type { Geography } from '@/helpers/store/sharedReducer'
 
 export interface GeographiesResponse {
   /** What the back end takes for the user's geography. */

@@ -1,0 +1,58 @@
+import type { AppAction } from '@/helpers/store/types'
+import type { LockAction } from '../reducers/lockActions'
+import type { CoreAccess, CoreContext, CoreState, CoreUser } from './CoreState'
+import type { Identity } from './Identity'
+import type { InAppNotification } from './InAppNotification'
+import type { Acknowledgement, LegalDocument } from './LegalDocument'
+import type { Site } from './Site'
+import type { SiteService } from './SiteService'
+import type { Theme } from './Theme'
+import type { CommunicationPreferences, PreferredLocation } from './UserContext'
+
+/** What each action brings along that changes more than a lock. */
+interface Payloads {
+  RESET_STATE: object
+  LOAD_CORE_CACHE: { cachedData: Partial<CoreState> }
+  LOGGED_IN: { currentGeoCode?: string; username?: string; isGuest?: boolean }
+  GEOGRAPHY_SET: { geoCode: string }
+  USERNAME_SET: { username: string }
+  IDENTITY_CONTEXT_FETCHED: { identityContext?: Identity }
+  USER_CONTEXT_RETURNED: {
+    user: Partial<CoreUser>
+    context: Pick<CoreContext, 'site'>
+    access: Pick<CoreAccess, 'shouldSelectSiteContext'>
+  }
+  USER_CONTEXT_UPDATE_ACCEPTED: { mobile?: string; preferredLocation?: PreferredLocation }
+  CLEAR_SITE_CONTEXT: object
+  CLEAR_SITE_ID_BEFORE_CHANGE: object
+  AVAILABLE_SERVICES_DEFINED: { services: SiteService[] }
+  THEME_RETURNED: Theme
+  COMMUNICATION_PREFERENCES_UPDATED: CommunicationPreferences
+  FETCHING_AVAILABLE_SITES_FINISHED: { sites: Site[] }
+  ALL_LEGAL_DOCUMENTS_RETURNED: { documents: LegalDocument[]; fetchedAt: Date }
+  ONE_LEGAL_DOCUMENT_RETURNED: { id: string; data: string }
+  ACKNOWLEDGMENTS_RETURNED: { acknowledgements: Acknowledgement[] }
+  ACKNOWLEDGMENT_ACCEPTED: { documentId: string; documentTypeCode: number; acknowledgedOn: string }
+  NOTIFICATIONS_RETURNED: { list: InAppNotification[] }
+  CLOSE_NOTIFICATION_POSTING: { notificationId: string }
+  CLOSE_NOTIFICATION_POSTED: { notificationId: string; lastNotificationClose: number }
+  CLOSE_NOTIFICATION_FAILED: object
+  CONVERT_GUEST_TO_REGISTERED_USER_ERROR: { errorMessage?: string }
+  SEND_FORGOTTEN_EMAIL_SUCCESS: { email: string }
+  CLEAR_ERRORS: object
+}
+
+/** They change no state, but tell the action log and timers what goes on. */
+type Notice =
+  | 'TOKEN_REFRESH_END'
+  | 'USER_REGION_CODE_SET'
+  | 'PUSH_NOTIFICATION_REGISTERED'
+  | 'EMAIL_EXIST_CHECK'
+  | 'EMAIL_EXIST_CHECK_SUCCESS'
+  | 'EMAIL_EXIST_CHECK_FAILURE'
+  | 'IMAGE_DOWNLOADING'
+  | 'LOGOUT'
+
+export type CoreAction =
+  | { [Type in keyof Payloads]: AppAction & { type: Type } & Payloads[Type] }[keyof Payloads]
+  | (AppAction & { type: Exclude<LockAction, keyof Payloads> | Notice })

@@ -1,0 +1,7 @@
+/** What somebody types to register. */
+export interface NewUser {
+  email: string
+  firstName: string
+  lastName: string
+  password: string
+}
