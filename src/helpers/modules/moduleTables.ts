@@ -2,6 +2,11 @@ import type { ComponentType, PropsWithChildren } from 'react'
 import type { OnDemand } from './onDemand'
 import type { ContextWrapper, ModuleApi, ModuleConfig } from './types'
 
+export interface ProgressProps {
+  isFailed?: boolean
+  retry?: () => void
+}
+
 /**
  * The parts of the modules, which the platform may not import: start-up hands them over.
  * The keys are paths below the modules' folder, such as "./Faq/config".
@@ -13,6 +18,8 @@ export interface ModuleTables {
   moduleFileMap: ReadonlyMap<string, OnDemand<ComponentType<PropsWithChildren>>>
   contextWrapperMap: ReadonlyMap<string, OnDemand<ContextWrapper>>
   homeWidgetMap: ReadonlyMap<string, OnDemand<ComponentType>>
+  /** Stands in the place of a part that is not there yet. */
+  Progress: ComponentType<ProgressProps>
 }
 
 export let moduleTables: ModuleTables = {
@@ -21,6 +28,7 @@ export let moduleTables: ModuleTables = {
   moduleFileMap: new Map(),
   contextWrapperMap: new Map(),
   homeWidgetMap: new Map(),
+  Progress: () => null,
 }
 
 export const provideModules = (tables: ModuleTables) => {

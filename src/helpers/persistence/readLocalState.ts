@@ -1,0 +1,13 @@
+import { getMany } from 'idb-keyval'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
+import { localState } from './localState'
+
+const secondsToWait = 2
+
+/** Entries of the local state, by their keys. What can't be read counts as not kept. */
+export const readLocalState = async <Entries extends unknown[]>(
+  ...keys: string[]
+): Promise<Partial<Entries>> => {
+  const entries = await withTimeLimit(secondsToWait, getMany(keys, localState))
+  return (entries ?? []) as Partial<Entries>
+}

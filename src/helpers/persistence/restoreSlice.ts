@@ -1,0 +1,40 @@
+import { moduleTables } from '@/helpers/modules/moduleTables'
+import { store } from '@/helpers/store/store'
+import type { RootState, SliceReducer } from '@/helpers/store/types'
+import { getSurvivorsKey } from './getSurvivorsKey'
+import { getUserId } from './getUserId'
+import { layKeptOver } from './layKeptOver'
+import { getOwnData, type ModuleEntry } from './localState'
+import { putFields } from './putFields'
+import { readLocalState } from './readLocalState'
+import { restorable, sliceRestored } from './restorable'
+
+/** The contact for whom each slice was restored last. */
+const restoredFor = new Map<string, string | undefined>()
+
+export const isSliceRestored = (id: keyof RootState, contactId?: string) =>
+  store.getState()[id] !== undefined && restoredFor.get(id) === contactId
+
+/**
+ * Adds a module's slice to the store: the initial state, over it what this user left, and over
+ * that what survived the last logout. A slice that is there already takes the survivors alone,
+ * for the user who comes back within one visit.
+ */
+export const restoreSlice = async <Id extends keyof RootState>(
+  id: Id,
+  reducer: SliceReducer<RootState[Id]>,
+  contactId?: string,
+) => {
+  const config = moduleTables.moduleConfigMap.get(`./${id}/config`)
+  const keys = [id, getSurvivorsKey(id, contactId)]
+  const [entry, survivors = {}] = await readLocalState<[ModuleEntry, object]>(...keys)
+
+  const isNew = store.getState()[id] === undefined
+  if (isNew) store.injectReducer(id, restorable(id, reducer))
+  const state = store.getState()
+  const data = isNew && getOwnData(entry, config?.cacheVersion, getUserId(state))
+  const slice = data ? layKeptOver(state[id], data, config?.neverRestored) : state[id]
+  const restored = putFields(slice, survivors, config?.logoutSurvivingDataStructure)
+  store.dispatch(sliceRestored(id, restored))
+  restoredFor.set(id, contactId)
+}
