@@ -16,9 +16,29 @@ export interface ArgumentOptions<Args> {
   toThen?: boolean
 }
 
+export type ArgConfig<Args> = { [Name in keyof Args]-?: ArgumentOptions<Args> }
+
 export interface RequestSettings extends Omit<RequestInit, 'headers' | 'body' | 'method'> {
   method: string
   headers: Record<string, string>
+}
+
+/** A request as it leaves; `fetch` takes it as its options. */
+export interface ApiRequest extends RequestInit {
+  url: string
+  method: string
+  headers: Headers
+  body?: string
+}
+
+/** An answer of the network, of the cache or a canned one. */
+export interface ApiResponse<Data = unknown> {
+  ok: boolean
+  cached?: boolean
+  status: number
+  statusText?: string
+  headers: Pick<Headers, 'get'>
+  json: () => Promise<Data>
 }
 
 /** A canned response, which stands for the back end in a mock-data build. */
@@ -31,18 +51,18 @@ export interface MockResponse<Data = unknown> {
 export type StatusHandler<Data, Args> = (
   data: Data,
   dispatch: AppDispatch,
-  thenCustomArg: Partial<Args>,
+  thenCustomArg: Args,
 ) => unknown
 
 export type OtherHandler<Args> = (
   dispatch: AppDispatch,
-  thenCustomArg: Partial<Args>,
+  thenCustomArg: Args,
   data: unknown,
 ) => unknown
 
 /** One back-end call, described: `createApiAction` makes an action creator of it. */
 export interface ApiActionConfig<Args extends object, Data> {
-  argConfig: { [Name in keyof Args]-?: ArgumentOptions<Args> }
+  argConfig: ArgConfig<Args>
   preRequest: {
     urlConstructor: (params: Record<string, unknown>) => string
     init: RequestSettings
@@ -68,11 +88,12 @@ export interface ApiResult<Data, Args = object> {
   cached?: boolean
   responseStatus?: number
   dispatch?: AppDispatch
-  thenCustomArg?: Partial<Args>
+  thenCustomArg?: Args
   /** Present only when a handler ran. */
   responseData?: Data
 }
 
+/** The arguments may be left out only where none of them is required. */
 export type ApiActionCreator<Args extends object, Data> = (
-  args?: Args,
+  ...args: object extends Args ? [args?: Args] : [args: Args]
 ) => AsyncAction<ApiResult<Data, Args>>

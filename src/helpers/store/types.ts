@@ -26,6 +26,14 @@ export interface AppAction {
   persistLocally?: PersistLocally
 }
 
+/**
+ * The reducer of one slice. It may name only the actions that it answers
+ * (which a method's parameter allows and a function's doesn't).
+ */
+export type SliceReducer<State> = {
+  reduce(state: State | undefined, action: AppAction): State
+}['reduce']
+
 export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>
 export type AsyncAction<Result> = ThunkAction<Promise<Result>, RootState, undefined, AppAction>
 

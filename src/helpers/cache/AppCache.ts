@@ -1,0 +1,36 @@
+import { clear, createStore, del, get, keys, set } from 'idb-keyval'
+import { attempt } from './attempt'
+
+/** The answer to a read, as it is stored. */
+export interface CachedResponseEntry {
+  url: string
+  ok: true
+  status: number
+  /** JSON of the headers by name. */
+  headers: string
+  /** JSON of the body. */
+  json: string
+}
+
+interface StoredRecord {
+  value: CachedResponseEntry
+  expireTime: number
+}
+
+const twoMinutes = 120_000
+const store = createStore('app_cache', 'responses')
+
+/** The answers to recent reads, by the key of their request. */
+export const AppCache = {
+  getValue: (key: string) =>
+    attempt(async () => {
+      const record = await get<StoredRecord>(key, store)
+      if (!record || record.expireTime > Date.now()) return record?.value
+      await del(key, store)
+    }),
+  setValue: (key: string, value: CachedResponseEntry, lifetime = twoMinutes) =>
+    attempt(() => set(key, { value, expireTime: Date.now() + lifetime }, store)),
+  remove: (key: string) => attempt(() => del(key, store)),
+  keys: async () => (await attempt(() => keys<string>(store))) ?? [],
+  flush: () => attempt(() => clear(store)),
+}

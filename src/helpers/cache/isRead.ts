@@ -1,0 +1,1 @@
+export const isRead = (method: string) => ['GET', 'HEAD', 'OPTIONS'].includes(method)

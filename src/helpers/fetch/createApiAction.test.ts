@@ -1,0 +1,174 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { AppCache } from '@/helpers/cache/AppCache'
+import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { configureStore, store } from '@/helpers/store/store'
+import type { AppAction } from '@/helpers/store/types'
+import { telemetry } from '@/helpers/telemetry/telemetry'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { createApiAction } from './createApiAction'
+import { mainApi } from './mainApi'
+
+interface Room {
+  id: string
+  name: string
+}
+
+const getRooms = createApiAction<{ siteId: string; floor?: number }, { rooms: Room[] }>({
+  argConfig: {
+    siteId: { toQueryString: true, toThen: true },
+    floor: { toQueryString: true },
+  },
+  preRequest: mainApi('GET', '/v2/rooms'),
+  lockAction: { type: 'ROOMS_FETCHING' },
+  releaseAction: { type: 'ROOMS_FETCHED' },
+  then: {
+    200: ({ rooms }, dispatch, { siteId }) => dispatch({ type: 'ROOMS_RETURNED', siteId, rooms }),
+    404: (_, dispatch) => dispatch({ type: 'ROOMS_FETCHED' }),
+  },
+})
+
+const bookRoom = createApiAction<{ roomId: string; note: string }, unknown>({
+  argConfig: {
+    roomId: { toRoute: true, toLockAction: true },
+    note: { toBody: true },
+  },
+  preRequest: mainApi('POST', '/v2/rooms/:roomId/book'),
+  lockAction: { type: 'ROOM_BOOKING' },
+  releaseAction: { type: 'ROOM_BOOKED' },
+  then: { 202: (_, dispatch) => dispatch({ type: 'ROOM_BOOKED' }) },
+})
+
+const rooms = [{ id: '1', name: 'Alder' }]
+const reduce = vi.fn((state = nobody, _action: AppAction) => state)
+const backEnd = vi.fn<(url: string, request: RequestInit) => Promise<Response>>()
+const refreshAccessToken = vi.fn()
+const logout = vi.fn()
+
+const signIn = (secondsLeft: number) =>
+  saveTokens({ access_token: fakeToken(secondsLeft), refresh_token: 'renew-me' })
+
+const answerRefresh = (responseStatus?: number, secondsLeft = 3600) =>
+  refreshAccessToken.mockReturnValue(async () => {
+    if (responseStatus === 200) signIn(secondsLeft)
+    if (responseStatus === 400) localStorage.removeItem('refreshToken')
+    return { ok: responseStatus === 200, responseStatus }
+  })
+
+const takeActions = () => reduce.mock.calls.splice(0).map(([, action]) => action)
+
+beforeEach(async () => {
+  localStorage.clear()
+  await AppCache.flush()
+  vi.spyOn(window, 'fetch').mockImplementation((url, request) =>
+    backEnd(String(url), request ?? {}),
+  )
+  vi.spyOn(console, 'log').mockReturnValue()
+  vi.spyOn(console, 'error').mockReturnValue()
+  backEnd.mockReset().mockImplementation(async () => Response.json({ rooms }))
+  logout.mockReset().mockReturnValue(async () => {})
+  refreshAccessToken.mockReset()
+  provideFakeCore({ coreReducer: reduce, refreshAccessToken, logout })
+  configureStore()
+  signIn(3600)
+  takeActions()
+})
+
+test('sends a call and hands its answer to the handler', async () => {
+  const result = await store.dispatch(getRooms({ siteId: 'a&b', floor: 0 }))
+  expect(result).toMatchObject({ ok: true, responseStatus: 200, responseData: { rooms } })
+  expect(backEnd.mock.calls[0]?.[0]).toBe(
+    'https://gateway.example/api/mobile/v2/rooms?subscription-key=main-key&siteId=a%26b&floor=0',
+  )
+  expect(takeActions()).toEqual([
+    { type: 'ROOMS_FETCHING' },
+    { type: 'ROOMS_RETURNED', siteId: 'a&b', rooms },
+  ])
+})
+
+test('does nothing while the device is offline', async () => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  expect(await store.dispatch(getRooms({ siteId: 's' }))).toEqual({ ok: false })
+  expect(takeActions()).toEqual([])
+})
+
+test('equal calls in flight share one request, other bodies get their own', async () => {
+  backEnd.mockImplementation(async () => new Response(null, { status: 202 }))
+  const book = (note: string) => store.dispatch(bookRoom({ roomId: '1/2', note }))
+  const [first, same] = await Promise.all([book('chairs'), book('chairs'), book('beamer')])
+  expect(same).toBe(first)
+  expect(backEnd.mock.calls.map(([url, { method, body }]) => [url, method, body])).toEqual(
+    ['{"note":"chairs"}', '{"note":"beamer"}'].map(body => [
+      'https://gateway.example/api/mobile/v2/rooms/1%2F2/book?subscription-key=main-key',
+      'POST',
+      body,
+    ]),
+  )
+  await book('chairs')
+  expect(backEnd).toHaveBeenCalledTimes(3)
+})
+
+test.for<[what: string, answer: () => Promise<Response>, result: object]>([
+  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), { success: false }],
+  ['an unhandled status', async () => new Response(null, { status: 500 }), { ok: false }],
+  [
+    'broken JSON',
+    async () => new Response('{', { headers: { 'Content-Type': 'application/json' }, status: 202 }),
+    { success: false },
+  ],
+])('%s releases the lock that the call has set', async ([, answer, result]) => {
+  backEnd.mockImplementation(answer)
+  const outcome = await store.dispatch(bookRoom({ roomId: '1', note: '' }))
+  expect(outcome).toMatchObject(result)
+  expect(outcome).not.toHaveProperty('responseData')
+  expect(takeActions()).toEqual([
+    { type: 'ROOM_BOOKING', roomId: '1' },
+    { type: 'ROOM_BOOKED', roomId: '1' },
+  ])
+})
+
+test('reports a handled failure without the query', async () => {
+  const trackException = vi.spyOn(telemetry, 'trackException')
+  backEnd.mockImplementation(async () => new Response(null, { status: 404, statusText: 'Gone' }))
+  expect(await store.dispatch(getRooms({ siteId: 's' }))).toMatchObject({ ok: false })
+  const stack = 'External call failed: https://gateway.example/api/mobile/v2/rooms'
+  expect(trackException).toHaveBeenCalledExactlyOnceWith(
+    { exception: expect.objectContaining({ stack }) },
+    { requestMethod: 'GET', responseStatus: 404, responseStatusText: 'Gone' },
+  )
+})
+
+test('renews an ending sign-in once for all calls, which then carry the new token', async () => {
+  signIn(4)
+  answerRefresh(200)
+  const sites = ['a', 'b', 'c']
+  const results = await Promise.all(sites.map(siteId => store.dispatch(getRooms({ siteId }))))
+  expect(results.map(({ ok }) => ok)).toEqual([true, true, true])
+  expect(refreshAccessToken).toHaveBeenCalledExactlyOnceWith({ refresh_token: 'renew-me' })
+  const authorization = `Bearer ${localStorage.getItem('accessToken')}`
+  for (const [, { headers }] of backEnd.mock.calls) {
+    expect(new Headers(headers).get('Authorization')).toBe(authorization)
+  }
+  expect(takeActions().filter(({ type }) => type === 'ROOMS_FETCHING')).toHaveLength(3)
+})
+
+test.for<[what: string, status: number | undefined, secondsLeft: number, logouts: number]>([
+  ['a refused refresh signs out, once', 400, 0, 1],
+  ['a failing back end does not', 503, 0, 0],
+  ['nor does a missing answer', undefined, 0, 0],
+  ['nor does a new token that is as good as over', 200, 4, 0],
+])('%s', async ([, status, secondsLeft, logouts]) => {
+  signIn(-1)
+  answerRefresh(status, secondsLeft)
+  const calls = [getRooms({ siteId: 'a' }), getRooms({ siteId: 'b' })]
+  expect(await Promise.all(calls.map(store.dispatch))).toEqual([{ ok: false }, { ok: false }])
+  expect(refreshAccessToken).toHaveBeenCalledTimes(1)
+  expect(logout).toHaveBeenCalledTimes(logouts)
+  expect(backEnd).not.toHaveBeenCalled()
+})
+
+test('a call that needs a token is not sent without one', async () => {
+  localStorage.clear()
+  expect(await store.dispatch(getRooms({ siteId: 's' }))).toEqual({})
+  expect(backEnd).not.toHaveBeenCalled()
+})

@@ -1,0 +1,40 @@
+import type { AppDispatch } from '@/helpers/store/types'
+import { telemetry } from '@/helpers/telemetry/telemetry'
+import type { ApiActionConfig, ApiRequest, ApiResponse, ApiResult } from './types'
+import { withoutQuery } from './withoutQuery'
+
+/** An answer that is no JSON is handed over as it came. */
+const readBody = async <Data>(response: ApiResponse<Data>) =>
+  response.headers.get('Content-Type')?.includes('application/json')
+    ? response.json()
+    : (response as Data)
+
+/** Hands an answer to the handler of its status, else to the one for all others. */
+export const createResponseHandler =
+  <Args extends object, Data>(
+    dispatch: AppDispatch,
+    then: ApiActionConfig<Args, Data>['then'],
+    thenCustomArg: Args,
+    request: ApiRequest,
+  ) =>
+  async (response: ApiResponse<Data>): Promise<ApiResult<Data, Args>> => {
+    const { ok, cached, status, statusText } = response
+    const address = withoutQuery(request.url)
+    const result = { ok, cached, responseStatus: status, dispatch, thenCustomArg }
+    const handle = then[status]
+    if (!handle && !then.other) {
+      console.log('Unhandled fetch response code. Response: ', status, address)
+      return result
+    }
+    const responseData = await readBody(response)
+    if (handle) await handle(responseData, dispatch, thenCustomArg)
+    else await then.other?.(dispatch, thenCustomArg, responseData)
+    if (status >= 400) {
+      const message = `External call failed: ${address}`
+      telemetry.trackException(
+        { exception: { name: 'Error', message, stack: message } },
+        { requestMethod: request.method, responseStatus: status, responseStatusText: statusText },
+      )
+    }
+    return { ...result, responseData }
+  }

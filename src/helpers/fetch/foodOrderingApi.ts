@@ -1,0 +1,7 @@
+import { apiSettings } from './apiSettings'
+import { createApi } from './createApi'
+
+export const foodOrderingApi = createApi(
+  apiSettings.foodOrderingBaseUrl,
+  apiSettings.foodOrderingInit,
+)

@@ -1,0 +1,31 @@
+import { invalidateCache } from '@/helpers/cache/invalidateCache'
+import type { AppDispatch } from '@/helpers/store/types'
+import type { buildRequest } from './buildRequest'
+import { createResponseHandler } from './createResponseHandler'
+import { fetchAnswer } from './fetchAnswer'
+import type { ApiActionConfig, ApiResult } from './types'
+
+const headers = new Headers({ 'Content-Type': 'application/json' })
+
+/** One call, from its lock to its end, which comes in every case. */
+export const runCall = async <Args extends object, Data>(
+  dispatch: AppDispatch,
+  { lockAction, releaseAction, then, mock }: ApiActionConfig<Args, Data>,
+  { request, lockActionArgs, thenCustomArg }: ReturnType<typeof buildRequest<Args, Data>>,
+  args: Args,
+): Promise<ApiResult<Data, Args>> => {
+  const handle = createResponseHandler(dispatch, then, thenCustomArg, request)
+  const release = () => releaseAction && dispatch({ ...releaseAction, ...lockActionArgs })
+  if (lockAction) dispatch({ ...lockAction, ...lockActionArgs })
+  try {
+    const canned = typeof mock === 'function' ? mock(args) : mock
+    const result = await handle(canned ? { ...canned, headers } : await fetchAnswer(request))
+    if (!('responseData' in result)) release()
+    return result
+  } catch (error) {
+    console.error('Fetch error', error)
+    await invalidateCache(request)
+    release()
+    return { success: false, dispatch, thenCustomArg }
+  }
+}

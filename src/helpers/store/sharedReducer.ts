@@ -1,0 +1,55 @@
+import { storeRegionCode } from './storeRegionCode'
+import type { AppAction, Locks } from './types'
+
+/** A part of the world with a back end of its own, chosen at login. */
+export interface Geography {
+  code: string
+  name: string
+  regionCode?: string
+}
+
+/** What belongs to no user and stays after a logout. */
+export interface SharedState {
+  geographies: { list: Geography[]; defaultGeoCode?: string }
+  language: { currentLanguageCode: string; isUserSelected?: boolean }
+  locks: Locks
+}
+
+export type SharedAction = AppAction &
+  (
+    | { type: 'GEOGRAPHIES_FETCHING' | 'GEOGRAPHIES_FETCHED' }
+    | { type: 'GEOGRAPHIES_RETURNED'; geographiesList: Geography[]; defaultGeoCode?: string }
+    | { type: 'GEOGRAPHY_SET'; geoCode: string }
+    | { type: 'APPLY_LANGUAGE'; code: string; isUserSelected?: boolean }
+  )
+
+export const sharedDefaultState: SharedState = {
+  geographies: { list: [] },
+  language: { currentLanguageCode: 'en-US', isUserSelected: false },
+  locks: {},
+}
+
+export const sharedReducer = (state = sharedDefaultState, action: SharedAction): SharedState => {
+  switch (action.type) {
+    case 'GEOGRAPHIES_FETCHING':
+      return { ...state, locks: { ...state.locks, getGeographies: true } }
+    case 'GEOGRAPHIES_FETCHED':
+      return { ...state, locks: { ...state.locks, getGeographies: false } }
+    case 'GEOGRAPHIES_RETURNED':
+      return {
+        ...state,
+        geographies: { list: action.geographiesList, defaultGeoCode: action.defaultGeoCode },
+        locks: { ...state.locks, getGeographies: false },
+      }
+    case 'GEOGRAPHY_SET':
+      storeRegionCode(state.geographies.list, action.geoCode)
+      return state
+    case 'APPLY_LANGUAGE':
+      return {
+        ...state,
+        language: { currentLanguageCode: action.code, isUserSelected: action.isUserSelected },
+      }
+    default:
+      return state
+  }
+}

@@ -1,0 +1,17 @@
+import { ApplicationInsights } from '@microsoft/applicationinsights-web'
+import { settings } from '@/helpers/settings/settings'
+import { dropQueries } from './dropQueries'
+
+export const createClient = () => {
+  const client = new ApplicationInsights({
+    config: {
+      instrumentationKey: settings.INSIGHTS_KEY,
+      loggingLevelTelemetry: 0,
+      enableAjaxErrorStatusText: true,
+      enableUnhandledPromiseRejectionTracking: true,
+    },
+  })
+  client.loadAppInsights()
+  client.addTelemetryInitializer(dropQueries)
+  return client
+}

@@ -1,0 +1,42 @@
+import type {
+  ApplicationInsights,
+  IExceptionTelemetry,
+  IPageViewTelemetry,
+} from '@microsoft/applicationinsights-web'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { settings } from '@/helpers/settings/settings'
+import { firstPaint } from './firstPaint'
+
+/** The client is heavy and comes after the first paint; what is reported before waits for it. */
+const loadClient = async () => {
+  await firstPaint()
+  const { createClient } = await import('./createClient')
+  return createClient()
+}
+
+const client = settings.INSIGHTS_KEY ? loadClient() : undefined
+
+const report = (send: (client: ApplicationInsights) => void) => {
+  // A report that can't be sent is no reason to trouble anybody.
+  client?.then(send).catch(() => {})
+}
+
+export const telemetry = {
+  trackException: (exception: IExceptionTelemetry, properties?: Record<string, unknown>) =>
+    report(client => client.trackException({ id: crypto.randomUUID(), ...exception }, properties)),
+  trackPageView: (page: IPageViewTelemetry = {}) => {
+    const uri = window.location.href
+    report(client => client.trackPageView({ uri, ...page }))
+  },
+}
+
+/** New pages need a moment to set their title. */
+const pageDelay = 500
+
+if (client) {
+  telemetry.trackPageView()
+  appHistory.listen(() => {
+    const uri = window.location.href
+    setTimeout(() => telemetry.trackPageView({ uri }), pageDelay)
+  })
+}

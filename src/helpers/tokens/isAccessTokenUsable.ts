@@ -1,0 +1,4 @@
+import { hasTimeLeft } from './storedExpiry'
+
+export const isAccessTokenUsable = () =>
+  localStorage.getItem('accessToken') !== null && hasTimeLeft()

@@ -1,0 +1,17 @@
+const decode = (value: string) => {
+  try {
+    return decodeURIComponent(value.replaceAll('+', ' '))
+  } catch {
+    return value
+  }
+}
+
+/** The values of an address's query, by name; the last one counts. */
+export const parseQueryString = (query: string): Record<string, string> => {
+  const parts = query.replace(/^\?/, '').split('&')
+  const pairs = parts.flatMap(part => {
+    const [name, ...value] = part.split('=')
+    return name !== undefined && value.length ? [[name, decode(value.join('='))]] : []
+  })
+  return Object.fromEntries(pairs)
+}

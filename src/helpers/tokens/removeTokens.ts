@@ -1,0 +1,5 @@
+export const removeTokens = () => {
+  localStorage.removeItem('accessToken')
+  localStorage.removeItem('accessTokenValidTill')
+  localStorage.removeItem('refreshToken')
+}
