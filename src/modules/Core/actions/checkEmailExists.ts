@@ -1,0 +1,26 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import type { StatusHandler } from '@/helpers/fetch/types'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+
+const succeed: StatusHandler<unknown, object> = (_, dispatch) =>
+  dispatch<CoreAction>({ type: 'EMAIL_EXIST_CHECK_SUCCESS' })
+
+/** Status 200 means that there is an account with this address, 404 that there is none. */
+export const checkEmailExists = createApiAction<{ email: string }, unknown>({
+  argConfig: { email: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v3/registrations/email-exists'),
+  lockAction: { type: 'EMAIL_EXIST_CHECK' },
+  then: {
+    200: succeed,
+    404: succeed,
+    other: dispatch => {
+      console.error('Error checking email exists')
+      dispatch<CoreAction>({ type: 'EMAIL_EXIST_CHECK_FAILURE' })
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse['email-exists'],
+  withAccessToken: false,
+})

@@ -1,0 +1,28 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import type { StatusHandler } from '@/helpers/fetch/types'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+
+const succeed: StatusHandler<unknown, object> = (_, dispatch) =>
+  dispatch<CoreAction>({ type: 'ACCOUNT_DELETION_SUCCESS' })
+
+/** Status 200 means that the account is gone, 202 and 204 that it will be. */
+export const deleteAccount = createApiAction<object, unknown>({
+  argConfig: {},
+  preRequest: mainApi('DELETE', '/v2/user/deleteuser'),
+  lockAction: { type: 'ACCOUNT_DELETION' },
+  releaseAction: { type: 'ACCOUNT_DELETION_FAILURE' },
+  then: {
+    200: succeed,
+    202: succeed,
+    204: succeed,
+    other: dispatch => {
+      console.error('Error account deletion')
+      dispatch<CoreAction>({ type: 'ACCOUNT_DELETION_FAILURE' })
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.deleteAccount,
+  withAccessToken: false,
+})

@@ -1,0 +1,37 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { scheduleLegalDocsCheck } from '@/workers/legalDocsCheck'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { LegalDocument } from '../types/LegalDocument'
+
+interface Scope {
+  geoCode?: string
+  languageCode?: string
+}
+
+export const getAllLegalDocuments = createApiAction<Scope, { documents: LegalDocument[] }>({
+  argConfig: { geoCode: { toQueryString: true }, languageCode: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v3/legaldocuments'),
+  lockAction: { type: 'ALL_LEGAL_DOCUMENTS_FETCHING' },
+  releaseAction: { type: 'ALL_LEGAL_DOCUMENTS_FAILED' },
+  then: {
+    200: ({ documents }, dispatch) => {
+      const fetchedAt = new Date()
+      dispatch<CoreAction>({
+        type: 'ALL_LEGAL_DOCUMENTS_RETURNED',
+        documents,
+        fetchedAt,
+        persistLocally: persistLocallyUserSpecific,
+      })
+      scheduleLegalDocsCheck(fetchedAt)
+    },
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'ALL_LEGAL_DOCUMENTS_FAILED' })
+      console.log('Error fetching legal documents')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getAllLegalDocuments,
+})

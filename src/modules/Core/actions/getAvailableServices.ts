@@ -1,0 +1,34 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { moduleManager } from '@/helpers/modules/moduleManager'
+import { store } from '@/helpers/store/store'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { completeServices } from '../helpers/buildServices'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { SiteService } from '../types/SiteService'
+
+interface Answer {
+  availableServices: SiteService[]
+}
+
+export const getAvailableServices = createApiAction<{ siteId: string }, Answer>({
+  argConfig: { siteId: { toQueryString: true, toThen: true } },
+  preRequest: mainApi('GET', '/v2/site/availableservices'),
+  then: {
+    200: ({ availableServices }, dispatch, { siteId }) => {
+      // The user may have gone to another site in the meantime.
+      if (store.getState().Core.context.site?.id !== siteId) return
+      const services = completeServices(availableServices)
+      dispatch<CoreAction>({
+        type: 'AVAILABLE_SERVICES_DEFINED',
+        services,
+        persistLocally: persistLocallyUserSpecific,
+      })
+      moduleManager.setupFromServices(services)
+    },
+    other: () => console.log('Error updating available services'),
+  },
+  mock: apiSettings.useMockData && mockResponse.getAvailableServices,
+})

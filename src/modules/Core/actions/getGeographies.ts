@@ -1,0 +1,28 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import type { SharedAction } from '@/helpers/store/sharedReducer'
+import { storeRegionCode } from '@/helpers/store/storeRegionCode'
+import { persistLocallyShared } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { GeographiesResponse } from '../types/GeographiesResponse'
+
+export const getGeographies = createApiAction<object, GeographiesResponse>({
+  argConfig: {},
+  preRequest: mainApi('GET', '/v2/geolocations'),
+  lockAction: { type: 'GEOGRAPHIES_FETCHING' },
+  releaseAction: { type: 'GEOGRAPHIES_FETCHED' },
+  then: {
+    200: ({ geolocationCode, geolocations }, dispatch) => {
+      storeRegionCode(geolocations, geolocationCode)
+      dispatch<SharedAction>({
+        type: 'GEOGRAPHIES_RETURNED',
+        defaultGeoCode: geolocationCode,
+        geographiesList: geolocations,
+        persistLocally: persistLocallyShared,
+      })
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getGeographies,
+  withAccessToken: false,
+})

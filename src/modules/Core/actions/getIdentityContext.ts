@@ -1,0 +1,26 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { IdentityContext } from '../types/Identity'
+
+/** How somebody signs in: with a password, or at their organisation. */
+export const getIdentityContext = createApiAction<{ username: string }, IdentityContext>({
+  argConfig: { username: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/identity/context'),
+  lockAction: { type: 'IDENTITY_CONTEXT_FETCHING' },
+  releaseAction: { type: 'IDENTITY_CONTEXT_FETCHED' },
+  then: {
+    200: ({ client, type, provider, tokenUrlV2: tokenUrl }, dispatch) => {
+      const identityContext = { client, type, provider, tokenUrl }
+      dispatch<CoreAction>({ type: 'IDENTITY_CONTEXT_FETCHED', identityContext })
+    },
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'IDENTITY_CONTEXT_FETCHED' })
+      console.log('Error fetching identity context')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getIdentityContext,
+  withAccessToken: false,
+})

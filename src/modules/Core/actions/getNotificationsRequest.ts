@@ -1,0 +1,32 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { InAppNotification } from '../types/InAppNotification'
+
+export const getNotificationsRequest = createApiAction<
+  { flushcache?: string },
+  InAppNotification[]
+>({
+  argConfig: { flushcache: { toQueryString: true, defaultValue: () => '1' } },
+  preRequest: mainApi('GET', '/v2/notification/inapplist'),
+  lockAction: { type: 'NOTIFICATIONS_FETCHING' },
+  releaseAction: { type: 'NOTIFICATIONS_FETCHED' },
+  then: {
+    200: (list, dispatch) => {
+      dispatch<CoreAction>({
+        type: 'NOTIFICATIONS_RETURNED',
+        list,
+        persistLocally: persistLocallyUserSpecific,
+      })
+      dispatch<CoreAction>({ type: 'NOTIFICATIONS_FETCHED' })
+    },
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'NOTIFICATIONS_FETCHED' })
+      console.log('Error fetching pull notifications.')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getNotifications,
+})

@@ -1,0 +1,28 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { LegalDocumentContent } from '../types/LegalDocument'
+
+export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocumentContent>({
+  argConfig: { id: { toRoute: true } },
+  preRequest: mainApi('GET', '/v3/legaldocuments/:id'),
+  lockAction: { type: 'ONE_LEGAL_DOCUMENTS_FETCHING' },
+  releaseAction: { type: 'ONE_LEGAL_DOCUMENT_FAILED' },
+  then: {
+    200: ({ id, data }, dispatch) =>
+      dispatch<CoreAction>({
+        type: 'ONE_LEGAL_DOCUMENT_RETURNED',
+        id,
+        data,
+        persistLocally: persistLocallyUserSpecific,
+      }),
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'ONE_LEGAL_DOCUMENT_FAILED' })
+      console.log('Error fetching legal document content')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getOneLegalDocument,
+})

@@ -1,0 +1,25 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { Theme } from '../types/Theme'
+
+export const getTheme = createApiAction<object, Theme>({
+  argConfig: {},
+  preRequest: mainApi('GET', '/v2/user/theme'),
+  then: {
+    200: ({ id, name, settings }, dispatch) =>
+      dispatch<CoreAction>({
+        type: 'THEME_RETURNED',
+        id,
+        name,
+        settings,
+        persistLocally: persistLocallyUserSpecific,
+      }),
+    204: () => {},
+    other: () => console.log('Error fetching theme'),
+  },
+  mock: apiSettings.useMockData && mockResponse.getTheme,
+})

@@ -1,0 +1,40 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { userMigration } from '../helpers/userMigration'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { MigrationResult } from '../types/Migration'
+
+interface OldAccount {
+  email: string
+  password: string
+  /** Asked for when the old one is too weak. */
+  newPassword?: string
+  languageId?: string
+}
+
+export const migrateOldZarnUser = createApiAction<OldAccount, MigrationResult>({
+  argConfig: {
+    email: { toBody: true, toThen: true },
+    password: { toBody: true, toThen: true },
+    newPassword: { toBody: true },
+    languageId: { toBody: true },
+  },
+  preRequest: foodOrderingApi('POST', '/v1/user/migrate'),
+  lockAction: { type: 'MIGRATION_START' },
+  releaseAction: { type: 'MIGRATION_END' },
+  then: {
+    200: ({ firstName, lastName }, dispatch, { email, password: oldPassword }) => {
+      userMigration.current = { email, oldPassword, firstName, lastName }
+      dispatch<CoreAction>({ type: 'MIGRATION_END' })
+    },
+    other: dispatch => {
+      userMigration.current = undefined
+      dispatch<CoreAction>({ type: 'MIGRATION_END' })
+      console.log('Error migrating')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.migrateOldZarnUser,
+  withAccessToken: false,
+})

@@ -1,0 +1,50 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import type { StatusHandler } from '@/helpers/fetch/types'
+import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
+import type { TokenResponse } from '@/helpers/tokens/types'
+import { storeTokens } from '../helpers/storeTokens'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import { tokenRequest } from './tokenRequest'
+
+interface Renewal {
+  refresh_token: string
+  client_id?: string
+  grant_type?: string
+}
+
+const refuse =
+  (status: number): StatusHandler<TokenResponse, Renewal> =>
+  (_, dispatch, { refresh_token }) => {
+    console.log(`ERROR ${status}`)
+    if (getRefreshToken() === refresh_token) localStorage.removeItem('refreshToken')
+    dispatch<CoreAction>({ type: 'TOKEN_REFRESH_END' })
+  }
+
+/**
+ * Renews the sign-in. What becomes of it counts only while its refresh token is the stored one:
+ * the user may log out, or another window renew the sign-in, before the answer is there.
+ */
+export const refreshAccessToken = createApiAction<Renewal, TokenResponse>({
+  argConfig: {
+    client_id: { defaultValue: () => apiSettings.clientId, toBody: true },
+    grant_type: { defaultValue: () => 'refresh_token', toBody: true },
+    refresh_token: { toBody: true, toThen: true },
+  },
+  preRequest: tokenRequest,
+  then: {
+    200: (tokens, dispatch, { refresh_token }) => {
+      if (getRefreshToken() === refresh_token) storeTokens(tokens)
+      dispatch<CoreAction>({ type: 'TOKEN_REFRESH_END' })
+    },
+    400: refuse(400),
+    401: refuse(401),
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'TOKEN_REFRESH_END' })
+      console.log('Error refreshing access token')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.refreshAccessToken,
+  withAccessToken: false,
+})

@@ -1,0 +1,42 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import type { TokenResponse } from '@/helpers/tokens/types'
+import { storeTokens } from '../helpers/storeTokens'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+
+interface Guest {
+  contractId?: string
+  siteId?: string
+  currentGeoCode?: string
+}
+
+export const registerGuestUser = createApiAction<Guest, TokenResponse>({
+  argConfig: {
+    contractId: { toBody: true },
+    siteId: { toBody: true },
+    currentGeoCode: { toThen: true },
+  },
+  preRequest: mainApi('POST', '/v3/registrations/guestusers'),
+  lockAction: { type: 'GUEST_USER_REGISTRATION_STARTED' },
+  releaseAction: { type: 'GUEST_USER_REGISTRATION_FAILED' },
+  then: {
+    200: (tokens, dispatch, { currentGeoCode }) => {
+      storeTokens(tokens)
+      dispatch<CoreAction>({ type: 'GUEST_USER_REGISTRATION_FINISHED' })
+      dispatch<CoreAction>({
+        type: 'LOGGED_IN',
+        currentGeoCode,
+        username: 'guest_user',
+        isGuest: true,
+      })
+    },
+    other: dispatch => {
+      console.log('Error registering user')
+      dispatch<CoreAction>({ type: 'GUEST_USER_REGISTRATION_FAILED' })
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.registerGuestUser,
+  withAccessToken: false,
+})

@@ -1,0 +1,36 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { settings } from '@/helpers/settings/settings'
+import type { CoreAction } from '../types/CoreAction'
+
+interface Device {
+  contactId: string
+  notificationToken: string
+  deviceUniqId: string
+  deviceInfo?: { platform: string }
+  platform?: string
+  notificationAppId?: string
+}
+
+export const registerPushNotification = createApiAction<Device, unknown>({
+  argConfig: {
+    contactId: { toHeaders: true },
+    notificationToken: { toBody: true, rename: 'pushChannel' },
+    platform: { toBody: true, defaultValue: ({ deviceInfo }) => deviceInfo?.platform },
+    deviceUniqId: { toBody: true, rename: 'installationId' },
+    notificationAppId: {
+      toBody: true,
+      rename: 'appId',
+      defaultValue: () => settings.NOTIFICATION_APP_ID,
+    },
+    deviceInfo: {},
+  },
+  preRequest: mainApi('POST', '/v2/pushnotifications/register'),
+  then: {
+    201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
+    other: dispatch => {
+      console.error('Error registering push notification')
+      dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' })
+    },
+  },
+})

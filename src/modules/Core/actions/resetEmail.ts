@@ -1,0 +1,33 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { settings } from '@/helpers/settings/settings'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import { accountApi } from './accountApi'
+
+interface NewPassword {
+  id: string
+  /** Of the link that was sent. */
+  securityCode: string
+  password: string
+  code?: string
+}
+
+/** Sets a new password in place of a forgotten one. */
+export const resetEmail = createApiAction<NewPassword, unknown>({
+  argConfig: {
+    id: { toBody: true },
+    securityCode: { toBody: true },
+    password: { toBody: true },
+    code: { toBody: true, defaultValue: () => settings.APP_NAME },
+  },
+  preRequest: accountApi('PUT', '/v1/account/password/reset'),
+  lockAction: { type: 'RESET_EMAIL_REQUEST' },
+  releaseAction: { type: 'RESET_EMAIL_FAILURE' },
+  then: {
+    202: (_, dispatch) => dispatch<CoreAction>({ type: 'RESET_EMAIL_SUCCESS' }),
+    other: dispatch => dispatch<CoreAction>({ type: 'RESET_EMAIL_FAILURE' }),
+  },
+  mock: apiSettings.useMockData && mockResponse.resetEmail,
+  withAccessToken: false,
+})

@@ -1,0 +1,30 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { settings } from '@/helpers/settings/settings'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import { accountApi } from './accountApi'
+
+interface Recipient {
+  email: string
+  /** The brand whose mail it will be. */
+  code?: string
+}
+
+/** Has a link sent to somebody who has forgotten their password. */
+export const sendForbiddenEmail = createApiAction<Recipient, unknown>({
+  argConfig: {
+    email: { toBody: true, toThen: true },
+    code: { toBody: true, defaultValue: () => settings.APP_NAME },
+  },
+  preRequest: accountApi('POST', '/v1/account/password/send-reset-email'),
+  lockAction: { type: 'SEND_FORGOTTEN_EMAIL_REQUEST' },
+  releaseAction: { type: 'SEND_FORGOTTEN_EMAIL_FAILURE' },
+  then: {
+    202: (_, dispatch, { email }) =>
+      dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
+    other: dispatch => dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_FAILURE' }),
+  },
+  mock: apiSettings.useMockData && mockResponse.sendForbiddenEmail,
+  withAccessToken: false,
+})

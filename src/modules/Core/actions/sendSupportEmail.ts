@@ -1,0 +1,32 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApi } from '@/helpers/fetch/createApi'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+
+interface SupportEmail {
+  fullName: string
+  email: string
+  village?: string
+  employer?: string
+}
+
+const supportApi = createApi(apiSettings.apiBaseUrl, { headers: {} })
+
+export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
+  argConfig: {
+    fullName: { toBody: true },
+    email: { toBody: true },
+    village: { toBody: true },
+    employer: { toBody: true },
+  },
+  preRequest: supportApi('POST', '/v1/support/email'),
+  lockAction: { type: 'SEND_SUPPORT_EMAIL_REQUEST' },
+  releaseAction: { type: 'SEND_SUPPORT_EMAIL_FAILURE' },
+  then: {
+    202: (_, dispatch) => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_SUCCESS' }),
+    other: dispatch => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_FAILURE' }),
+  },
+  mock: apiSettings.useMockData && mockResponse.sendSupportEmail,
+  withAccessToken: false,
+})

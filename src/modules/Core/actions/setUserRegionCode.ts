@@ -1,0 +1,33 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+
+interface Visitor {
+  username: string
+  regionCode: string
+  /** Where the identity provider sends them back to. */
+  callbackUrl: string
+  isMobile?: boolean
+}
+
+export const setUserRegionCode = createApiAction<Visitor, unknown>({
+  argConfig: {
+    username: { toBody: true },
+    regionCode: { toBody: true },
+    callbackUrl: { toBody: true },
+    isMobile: { toBody: true },
+  },
+  preRequest: mainApi('POST', '/v2/identity/userregioncode'),
+  lockAction: { type: 'USER_REGION_CODE_SET' },
+  then: {
+    200: (_, dispatch) => dispatch<CoreAction>({ type: 'USER_REGION_CODE_SET' }),
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'USER_REGION_CODE_SET' })
+      console.log('Error set user region code')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getAcknowledgements,
+  withAccessToken: false,
+})

@@ -1,0 +1,24 @@
+import type { AsyncAction } from '@/helpers/store/types'
+import type { TokenResponse } from '@/helpers/tokens/types'
+import { getUserContext } from '../api/getUserContext'
+import { storeTokens } from '../helpers/storeTokens'
+import { userMigration } from '../helpers/userMigration'
+import type { CoreAction } from '../types/CoreAction'
+
+interface Session {
+  username?: string
+  currentGeoCode?: string
+  /** The language that the interface speaks. */
+  currentLanguageCode?: string
+}
+
+/** Once the back end has let somebody in: ends with all that the first page needs. */
+export const startSession =
+  (tokens: TokenResponse, { currentLanguageCode, ...user }: Session): AsyncAction<void> =>
+  async dispatch => {
+    storeTokens(tokens)
+    userMigration.current = undefined
+    dispatch<CoreAction>({ type: 'LOGIN_END' })
+    dispatch<CoreAction>({ type: 'LOGGED_IN', ...user })
+    await dispatch(getUserContext({ currentLanguageCode }))
+  }

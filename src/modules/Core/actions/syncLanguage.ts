@@ -1,0 +1,13 @@
+import type { AsyncAction } from '@/helpers/store/types'
+import { updateUserContext } from '../api/updateUserContext'
+import { languages } from '../config/languages'
+import type { PreferredLanguage } from '../types/UserContext'
+
+/** Tells the back end, which writes to its users as well, what language the app speaks. */
+export const syncLanguage =
+  (preferred: PreferredLanguage, currentLanguageCode?: string): AsyncAction<void> =>
+  async dispatch => {
+    const current = languages.find(({ code }) => code === currentLanguageCode)
+    if (!current || current.backLanguageId === preferred.id) return
+    await dispatch(updateUserContext({ preferredLanguageCode: current.code }))
+  }

@@ -1,0 +1,28 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { settings } from '@/helpers/settings/settings'
+import type { CoreAction } from '../types/CoreAction'
+
+interface Device {
+  deviceUniqId: string
+  notificationAppId?: string
+}
+
+export const unregisterPushNotification = createApiAction<Device, unknown>({
+  argConfig: {
+    deviceUniqId: { toBody: true, rename: 'installationId' },
+    notificationAppId: {
+      toBody: true,
+      rename: 'appId',
+      defaultValue: () => settings.NOTIFICATION_APP_ID,
+    },
+  },
+  preRequest: mainApi('DELETE', '/v2/pushnotifications/unregister', 'application/json'),
+  then: {
+    201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
+    other: dispatch => {
+      console.error('Error when unregistering push notification')
+      dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' })
+    },
+  },
+})

@@ -1,0 +1,25 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { CommunicationPreferences } from '../types/UserContext'
+
+export const updateCommunicationPreferences = createApiAction<CommunicationPreferences, unknown>({
+  argConfig: {
+    allowContent: { toBody: true, toThen: true },
+    allowOffers: { toBody: true, toThen: true },
+  },
+  preRequest: mainApi('POST', '/v2/user/communicationpreferenceslite'),
+  then: {
+    202: (_, dispatch, preferences) =>
+      dispatch<CoreAction>({
+        type: 'COMMUNICATION_PREFERENCES_UPDATED',
+        ...preferences,
+        persistLocally: persistLocallyUserSpecific,
+      }),
+    other: () => console.log('Error updating communication preferences'),
+  },
+  mock: apiSettings.useMockData && mockResponse.updateCommunicationPreferences,
+})

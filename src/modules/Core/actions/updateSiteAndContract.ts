@@ -1,0 +1,49 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import type { StatusHandler } from '@/helpers/fetch/types'
+import type { AsyncAction } from '@/helpers/store/types'
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
+import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
+import { clearSiteContext } from '../api/clearSiteContext'
+import { getUserContext } from '../api/getUserContext'
+import type { CoreAction } from '../types/CoreAction'
+import { refreshAccessToken } from './refreshAccessToken'
+
+/** False when the user's context could not be read. */
+const enterSite =
+  (siteId: string): AsyncAction<boolean> =>
+  async dispatch => {
+    dispatch(clearSiteContext())
+    const { ok = false, responseData } = await dispatch(getUserContext())
+    if (!ok || responseData?.site?.id === siteId) return ok
+    // The back end takes a moment before it names the new site.
+    await waitSeconds(2)
+    dispatch(clearSiteContext())
+    await dispatch(getUserContext())
+    return ok
+  }
+
+const changeSite: StatusHandler<unknown, { siteId: string }> = async (_, dispatch, { siteId }) => {
+  const refresh_token = getRefreshToken()
+  // The token names the user's contract, which comes with the site.
+  if ((await dispatch(enterSite(siteId))) && refresh_token) {
+    await dispatch(refreshAccessToken({ refresh_token }))
+  }
+  dispatch<CoreAction>({ type: 'ONBOARDING_FINISHED' })
+}
+
+/** Gives a user without contract their first site, and with it the contract. */
+export const updateSiteAndContract = createApiAction<{ siteId: string }, unknown>({
+  argConfig: { siteId: { toBody: true, toThen: true } },
+  preRequest: mainApi('POST', '/v4/users/activesite'),
+  lockAction: { type: 'ONBOARDING_STARTED' },
+  releaseAction: { type: 'ONBOARDING_FINISHED' },
+  then: {
+    202: changeSite,
+    204: changeSite,
+    other: (dispatch, { siteId }) => {
+      console.log('Error updating site and contract', siteId)
+      dispatch<CoreAction>({ type: 'ONBOARDING_FINISHED' })
+    },
+  },
+})

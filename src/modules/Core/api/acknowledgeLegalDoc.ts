@@ -1,0 +1,44 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+
+interface Consent {
+  documentId: string
+  documentTypeCode: number
+  acknowledgedOn?: string
+}
+
+/** In the back end's form: without leading zeros. */
+const getToday = () => {
+  const today = new Date()
+  return [today.getFullYear(), today.getMonth() + 1, today.getDate()].join('-')
+}
+
+export const acknowledgeLegalDoc = createApiAction<Consent, unknown>({
+  argConfig: {
+    documentId: { toQueryString: true, toBody: true, toThen: true },
+    documentTypeCode: { toThen: true },
+    acknowledgedOn: { toBody: true, toThen: true, defaultValue: getToday },
+  },
+  preRequest: mainApi('POST', '/v3/legaldocuments/acknowledgements'),
+  lockAction: { type: 'ACKNOWLEDGMENT_ACCEPTED_STARTED' },
+  releaseAction: { type: 'ACKNOWLEDGMENT_FAILED' },
+  then: {
+    202: (_, dispatch, { documentId, documentTypeCode, acknowledgedOn = getToday() }) =>
+      dispatch<CoreAction>({
+        type: 'ACKNOWLEDGMENT_ACCEPTED',
+        documentId,
+        documentTypeCode,
+        acknowledgedOn,
+        persistLocally: persistLocallyUserSpecific,
+      }),
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'ACKNOWLEDGMENT_FAILED' })
+      console.log('Error acknowledging legal document')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.acknowledgeLegalDoc,
+})

@@ -1,0 +1,3 @@
+import type { CoreAction } from '../types/CoreAction'
+
+export const clearSiteContext = (): CoreAction => ({ type: 'CLEAR_SITE_CONTEXT' })

@@ -1,0 +1,22 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { SiteCodeMatch } from '../types/SiteCodeMatch'
+
+export const getSiteByCode = createApiAction<{ code: string }, SiteCodeMatch>({
+  argConfig: { code: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v4/registrations/codes'),
+  lockAction: { type: 'CONTRACT_AND_SITE_FETCHING' },
+  releaseAction: { type: 'CONTRACT_AND_SITE_FETCHED' },
+  then: {
+    200: (_, dispatch) => dispatch<CoreAction>({ type: 'CONTRACT_AND_SITE_FETCHED' }),
+    other: dispatch => {
+      console.log('Error fetching contract and site')
+      dispatch<CoreAction>({ type: 'CONTRACT_AND_SITE_FETCHED' })
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getSiteByCode,
+  withAccessToken: false,
+})

@@ -1,0 +1,42 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { getAvailableServices } from '../actions/getAvailableServices'
+import { getNotifications } from '../actions/getNotifications'
+import { showTheme } from '../actions/showTheme'
+import { syncLanguage } from '../actions/syncLanguage'
+import { buildServices } from '../helpers/buildServices'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { UserContext } from '../types/UserContext'
+import { returnUserContext } from './returnUserContext'
+
+interface Options {
+  /** Becomes the user's language at the back end. */
+  currentLanguageCode?: string
+}
+
+/** Resolves only when all that depends on the user is there: services, notifications, theme. */
+export const getUserContext = createApiAction<Options, UserContext>({
+  argConfig: { currentLanguageCode: { toThen: true } },
+  preRequest: mainApi('GET', '/v2/user/context'),
+  lockAction: { type: 'USER_CONTEXT_FETCHING' },
+  releaseAction: { type: 'USER_CONTEXT_FETCHED' },
+  then: {
+    200: async (userContext, dispatch, { currentLanguageCode }) => {
+      const { site, theme, preferredLanguage } = userContext
+      dispatch<CoreAction>({ type: 'USER_CONTEXT_FETCHED' })
+      dispatch(returnUserContext(userContext))
+      dispatch<CoreAction>({ type: 'AVAILABLE_SERVICES_DEFINED', services: buildServices })
+      if (site?.id) await dispatch(getAvailableServices({ siteId: site.id }))
+      await dispatch(getNotifications())
+      if (!(await dispatch(showTheme(theme)))) return
+      await dispatch(syncLanguage(preferredLanguage, currentLanguageCode))
+    },
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'USER_CONTEXT_FETCHED' })
+      console.log('Error fetching user context')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.getUserContext,
+})

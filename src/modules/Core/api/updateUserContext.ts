@@ -1,0 +1,41 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { persistLocallyUserSpecific } from '../config/persistence'
+import { mockResponse } from '../mockResponse'
+import type { CoreAction } from '../types/CoreAction'
+import type { PreferredLocation } from '../types/UserContext'
+
+interface Changes {
+  mobile?: string
+  preferredLanguageCode?: string
+  preferredLocationId?: string
+  /** The location of that id, to be shown until the back end tells it again. */
+  preferredLocation?: PreferredLocation
+}
+
+export const updateUserContext = createApiAction<Changes, unknown>({
+  argConfig: {
+    mobile: { toBody: true, toThen: true },
+    preferredLanguageCode: { toBody: true },
+    preferredLocationId: { toBody: true },
+    preferredLocation: { toThen: true },
+  },
+  preRequest: mainApi('POST', '/v2/user/context'),
+  lockAction: { type: 'USER_CONTEXT_UPDATING' },
+  releaseAction: { type: 'USER_CONTEXT_UPDATE_FINISHED' },
+  then: {
+    202: (_, dispatch, { mobile, preferredLocation }) =>
+      dispatch<CoreAction>({
+        type: 'USER_CONTEXT_UPDATE_ACCEPTED',
+        mobile,
+        preferredLocation,
+        persistLocally: persistLocallyUserSpecific,
+      }),
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'USER_CONTEXT_UPDATE_FINISHED' })
+      console.log('Error attempting to update user context')
+    },
+  },
+  mock: apiSettings.useMockData && mockResponse.updateUserContext,
+})
