@@ -1,0 +1,47 @@
+import type { Settings } from '@/helpers/settings/defaultSettings'
+import type { Script } from '../../gateway/scripts.ts'
+import type { User, UserOptions } from '../../gateway/users.ts'
+import type { Mail, RecordedCall, World } from '../../gateway/world.ts'
+
+/** What a test tells the stand-in back end, and asks of it, about the world of one host name. */
+export const createGatewayClient = (origin: string, hostName: string) => {
+  const ask = async <Answer>(method: string, name: string, body?: object): Promise<Answer> => {
+    const response = await fetch(`${origin}/_gateway/${name}`, {
+      method,
+      headers: { 'x-forwarded-host': hostName },
+      body: JSON.stringify(body),
+    })
+    const answer = await response.json()
+    if (!response.ok) throw new Error(answer.fault)
+    return answer
+  }
+
+  return {
+    /** Begins anew, with the sample accounts. */
+    reset: () => ask('DELETE', 'world'),
+    /** Adds an account that differs from the sample one in what `options` say. */
+    addUser: (options: UserOptions = {}) => ask<User>('POST', 'users', options),
+    /** Decides about the next call of a kind, or the next few. */
+    script: (script: Script) => ask('POST', 'scripts', script),
+    clearScripts: () => ask('DELETE', 'scripts'),
+    /** The calls so far, in the order in which they came in; only those of one route, when it is named. */
+    getCalls: async (call?: string) => {
+      const calls = await ask<RecordedCall[]>('GET', 'calls')
+      return calls.filter(candidate => !call || candidate.call === call)
+    },
+    getMails: () => ask<Mail[]>('GET', 'mails'),
+    /** What was wrong with calls. */
+    getFaults: async () => {
+      const faults = await ask<World['faults']>('GET', 'faults')
+      return faults.filter(({ world }) => world === hostName)
+    },
+    /** In seconds, for the tokens that are handed out from now on. */
+    setTokenLifetime: (lifetime: number) => ask('PUT', 'tokens', { lifetime }),
+    /** Puts the back end's clock ahead by so many milliseconds. */
+    setClock: (offset: number) => ask('PUT', 'clock', { offset }),
+    /** For the pages that are opened from now on. */
+    setSettings: (settings: Partial<Settings>) => ask('PUT', 'settings', settings),
+  }
+}
+
+export type GatewayClient = ReturnType<typeof createGatewayClient>

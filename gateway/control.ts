@@ -1,0 +1,55 @@
+import { defaultSettings } from '@/helpers/settings/defaultSettings'
+import { Fault } from './Fault.ts'
+import { isCall } from './findRoute.ts'
+import type { Script } from './scripts.ts'
+import { createUser } from './users.ts'
+import type { World } from './world.ts'
+
+const addScript = (world: World, script: Script) => {
+  if (script.call !== '*' && !isCall(script.call)) throw new Fault(`No route is ${script.call}`)
+  world.scripts.push(script)
+}
+
+const addUser = (world: World, options: Parameters<typeof createUser>[0]) => {
+  const user = createUser(options)
+  world.users.push(user)
+  return user
+}
+
+const changeSettings = (world: World, settings: World['settings']) => {
+  const unknown = Object.keys(settings).filter(name => !(name in defaultSettings))
+  if (unknown.length > 0) throw new Fault(`No setting is ${unknown}`)
+  Object.assign(world.settings, settings)
+}
+
+/** What tests ask of a world, and do to it: see the README beside this file. */
+export const control = (
+  worlds: Map<string, World>,
+  world: World,
+  request: string,
+  text: string,
+) => {
+  const body = text && JSON.parse(text)
+  const actions: Record<string, () => unknown> = {
+    'GET calls': () => world.calls,
+    'GET mails': () => world.mails,
+    'GET faults': () => [...worlds.values()].flatMap(({ faults }) => faults),
+    'GET settings': () => world.settings,
+    'PUT settings': () => changeSettings(world, body),
+    'PUT tokens': () => {
+      world.tokenLifetime = body.lifetime
+    },
+    'PUT clock': () => {
+      world.clockOffset = body.offset
+    },
+    'POST users': () => addUser(world, body),
+    'POST scripts': () => addScript(world, body),
+    'DELETE scripts': () => {
+      world.scripts = []
+    },
+    'DELETE world': () => worlds.delete(world.name),
+  }
+  const action = Object.hasOwn(actions, request) && actions[request]
+  if (!action) throw new Fault(`Try one of: ${Object.keys(actions).join(', ')}`, 404)
+  return action() ?? {}
+}

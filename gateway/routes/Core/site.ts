@@ -1,0 +1,55 @@
+import { SERVICE } from '@/helpers/modules/service'
+import { contracts } from '@/modules/Core/mockResponse/contracts'
+import { services } from '@/modules/Core/mockResponse/services'
+import { camp, campus, dataCentre, hospital, sites } from '@/modules/Core/mockResponse/sites'
+import { joinSite } from '../../joinSite.ts'
+import { reply } from '../../Reply.ts'
+import { route } from '../../route.ts'
+
+/** What the larger sites do without; the others have only the basics. */
+const missing = new Map<string, string[]>([
+  [campus.id, []],
+  [hospital.id, [SERVICE.STAY, SERVICE.STAMP, SERVICE.MY_BUS, SERVICE.FITBIT]],
+  [camp.id, [SERVICE.OCCUPANCY, SERVICE.STAMP, SERVICE.SUPPLIER]],
+])
+const basics: string[] = [SERVICE.CONTACT, SERVICE.FEEDBACK, SERVICE.FAQ, SERVICE.SITE]
+
+const isOffered = (siteId: string, service: string) =>
+  missing.get(siteId)?.includes(service) === false || basics.includes(service)
+
+export const routes = [
+  route('GET /v2/site/availableservices', {
+    token: true,
+    query: { siteId: String },
+    answer: ({ query }) => ({
+      availableServices: services.filter(({ name }) => isOffered(query.siteId, name)),
+    }),
+  }),
+
+  route('GET /v3/public/available-sites', {
+    answer: () => ({ sites: sites.filter(site => site !== dataCentre) }),
+  }),
+
+  route('GET /v4/registrations/codes', {
+    query: { code: String },
+    answer: ({ query }) => {
+      const site = sites.find(({ code }) => code === query.code.trim().toUpperCase())
+      const contract = contracts.find(({ id }) => id === site?.contractId)
+      if (!site || !contract) return reply(404)
+      if (site.siteAccessRestrictionLevelId) return reply(401)
+      return { contract, site: { id: site.id, name: site.name } }
+    },
+  }),
+
+  route('POST /v4/users/activesite', {
+    token: true,
+    body: { siteId: String },
+    answer: ({ user, body }) => {
+      const site = sites.find(({ id }) => id === body.siteId)
+      if (!site) return reply(400, { Message: 'There is no such site.' })
+      if (site.siteAccessRestrictionLevelId && !user.siteIds.includes(site.id)) return reply(403)
+      joinSite(user, site)
+      return reply(202)
+    },
+  }),
+]

@@ -1,0 +1,34 @@
+import { areaTypes, feedbackTypes, serviceTypes } from '@/modules/Feedback/mockResponse/lists'
+import { reply } from '../Reply.ts'
+import { route } from '../route.ts'
+
+const choice = { id: String, name: String }
+
+export const routes = [
+  route('POST /v2/feedback', {
+    body: {
+      feedbackType: choice,
+      feedbackDate: String,
+      'siteId?': String,
+      'serviceRequestId?': String,
+      'title?': String,
+      'comment?': String,
+      'description?': String,
+      'generalSentiment?': choice,
+      'staffInteractionRating?': choice,
+      'efficiencyRating?': choice,
+      'answerQualityRating?': choice,
+      'feedbackTypeId?': String,
+      'serviceTypeId?': String,
+      'areaTypeId?': String,
+      'subjectTypeId?': String,
+    },
+    answer: () => reply(202),
+  }),
+  route('GET /v2/feedback/feedbacktypes', { answer: () => ({ feedbackTypes }) }),
+  route('GET /v2/feedback/servicetypes', {
+    answer: () => ({ serviceRequestTypes: serviceTypes }),
+  }),
+  route('GET /v2/feedback/areatypes', { answer: () => ({ areaTypes }) }),
+  route('GET /v2/feedback/subjecttypes', { answer: () => ({}) }),
+]

@@ -1,0 +1,45 @@
+import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
+import { campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { userContext } from '@/modules/Core/mockResponse/userContext'
+import { createUser, newcomer } from './users.ts'
+
+const person = (firstName: string, lastName: string, domain = 'rivage.example') => ({
+  firstName,
+  lastName,
+  email: `${firstName.toLowerCase()}@${domain}`,
+})
+
+/** The one to begin with: has a contract and sites, and has read the legal documents. */
+export const sampleUser = createUser({ context: userContext })
+
+/** Who else has an account, by what is special about them. */
+export const otherUsers = {
+  'May choose between two sites': createUser({
+    context: person('Tom', 'Okafor'),
+    siteIds: [campus.id, hospital.id],
+  }),
+  'Has not chosen a site': createUser({
+    context: { ...person('Ines', 'Duarte'), site: null, theme: null },
+  }),
+  'Belongs to no contract': createUser({
+    context: { ...newcomer, ...person('Noah', 'Lindgren') },
+    siteIds: [],
+  }),
+  'Has not acknowledged the legal documents': createUser({
+    context: person('Lukas', 'Brandt'),
+    acknowledgements: [],
+  }),
+  'Signs in through an identity provider': createUser({
+    context: person('Priya', 'Raman', 'nelts.example'),
+    provider: IdentityProvider.NELTS,
+  }),
+  'Has an old account, to be moved': createUser({
+    context: { ...newcomer, ...person('Joris', 'Maes', 'zarn.example') },
+    isOldAccount: true,
+  }),
+  'Has an old account with a weak password': createUser({
+    context: { ...newcomer, ...person('Marta', 'Kowalska', 'zarn.example') },
+    password: 'summer',
+    isOldAccount: true,
+  }),
+}

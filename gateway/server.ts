@@ -1,0 +1,113 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { text as readText } from 'node:stream/consumers'
+import { answerCall } from './answerCall.ts'
+import { answerPreflight } from './answerPreflight.ts'
+import { control } from './control.ts'
+import { Fault } from './Fault.ts'
+import { identityProvider } from './identityProvider.ts'
+import { createOverview } from './overview.ts'
+import { type Reply, reply } from './Reply.ts'
+import type { Received } from './readCall.ts'
+import { sampleUser } from './sampleUsers.ts'
+import { createWorld, type World } from './world.ts'
+
+const receive = async (request: IncomingMessage): Promise<Received> => {
+  const headers = Object.fromEntries(
+    Object.entries(request.headers).map(([name, value]) => [name, String(value)]),
+  )
+  // Node can't look up the names of the worlds, so tests name theirs in a header.
+  const host = headers['x-forwarded-host'] ?? headers.host
+  return {
+    method: request.method ?? 'GET',
+    url: new URL(request.url ?? '/', `http://${host}`),
+    headers,
+    text: await readText(request),
+  }
+}
+
+const send = (response: ServerResponse, { status, text }: Reply, headers = {}) => {
+  response.writeHead(status, {
+    'access-control-allow-origin': '*',
+    'cache-control': 'no-store',
+    ...(text && { 'content-type': 'application/json' }),
+    ...headers,
+  })
+  response.end(text)
+}
+
+/** Browsers call again when a connection just closes, but not after an answer that contradicts itself. */
+const breakOff = ({ socket }: ServerResponse) => {
+  socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n')
+}
+
+const sendPage = (response: ServerResponse, page: { html?: string; location?: string }) => {
+  const { html, location } = page
+  if (location) response.writeHead(303, { location })
+  else response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' })
+  response.end(html)
+}
+
+const toFault = (error: unknown) => {
+  if (error instanceof Fault) return error
+  if (error instanceof URIError) return new Fault('Something is not percent-encoded')
+  console.error(error)
+  return new Fault('The stand-in back end has failed: its console says how', 500)
+}
+
+/** Starts the stand-in back end, for this machine only; without a port it takes a free one. */
+export const createGateway = async (port = 0) => {
+  const worlds = new Map<string, World>()
+  const enter = (name: string) => {
+    const world = worlds.get(name) ?? createWorld(name)
+    worlds.set(name, world)
+    return world
+  }
+
+  const answer = async (world: World, received: Received, response: ServerResponse) => {
+    const { method, url, text } = received
+    const [, root, name] = url.pathname.split('/')
+    if (root === '') return sendPage(response, { html: createOverview(world) })
+    if (root === 'idp') return sendPage(response, identityProvider(world, received))
+    if (root === '_gateway') {
+      return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))
+    }
+    if (method === 'OPTIONS') return send(response, reply(204), answerPreflight(received))
+    const given = await answerCall(world, received)
+    return given ? send(response, given) : breakOff(response)
+  }
+
+  const handle = async (request: IncomingMessage, response: ServerResponse) => {
+    const received = await receive(request)
+    const world = enter(received.url.hostname)
+    try {
+      await answer(world, received, response)
+    } catch (error) {
+      const { status, message: reason } = toFault(error)
+      const call = `${received.method} ${received.url.pathname}`
+      world.faults.push({ world: world.name, call, reason })
+      send(response, reply(status, { fault: reason }))
+    }
+  }
+
+  const server = createServer((request, response) => {
+    // A caller that left in the middle of its request wants no answer.
+    handle(request, response).catch(() => response.destroy())
+  })
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject)
+    server.listen(port, '127.0.0.1', resolve)
+  })
+
+  const { context, password } = sampleUser
+  return {
+    origin: `http://localhost:${(server.address() as AddressInfo).port}`,
+    sampleAccount: { username: context.email, password },
+    /** What tests have set for one host name, to be laid over the settings of the build. */
+    settingsOf: (hostName: string) => enter(hostName).settings,
+    close: async () => {
+      server.closeAllConnections()
+      await new Promise(resolve => server.close(resolve))
+    },
+  }
+}

@@ -1,0 +1,40 @@
+type Kind = StringConstructor | NumberConstructor | BooleanConstructor | Shape
+
+/** The fields that a call takes; a name that ends with "?" may be missing. */
+export interface Shape {
+  [name: string]: Kind
+}
+
+type Value<K> = K extends StringConstructor
+  ? string
+  : K extends NumberConstructor
+    ? number
+    : K extends BooleanConstructor
+      ? boolean
+      : Fields<K>
+
+export type Fields<S> = {
+  [Name in keyof S as Name extends `${string}?` ? never : Name]: Value<S[Name]>
+} & { [Name in keyof S as Name extends `${infer Optional}?` ? Optional : never]?: Value<S[Name]> }
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+const findFault = (kind: Kind, value: unknown, name: string): string[] => {
+  if (typeof kind === 'object') return findFaults(kind, value, name)
+  const type = kind.name.toLowerCase()
+  return typeof value === type ? [] : [`${name} is no ${type}`]
+}
+
+/** What is wrong with the fields of `value`, in words. */
+export const findFaults = (shape: Shape, value: unknown, name: string): string[] => {
+  if (!isRecord(value)) return [`${name} is no record`]
+  const known = new Set(Object.keys(shape).map(key => key.replace('?', '')))
+  const unknown = Object.keys(value).filter(key => !known.has(key))
+  const wrong = Object.entries(shape).flatMap(([key, kind]) => {
+    const field = key.replace('?', '')
+    if (value[field] !== undefined) return findFault(kind, value[field], `${name} ${field}`)
+    return key === field ? [`${name} ${field} is missing`] : []
+  })
+  return [...unknown.map(key => `${name} ${key} is unknown`), ...wrong]
+}

@@ -1,0 +1,60 @@
+import type { IdentityProvider } from '@/helpers/constants/IdentityProvider'
+import { legalDocuments } from '@/modules/Core/mockResponse/legalDocuments'
+import { createNotifications } from '@/modules/Core/mockResponse/notifications'
+import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { userContext } from '@/modules/Core/mockResponse/userContext'
+import type { InAppNotification } from '@/modules/Core/types/InAppNotification'
+import type { Acknowledgement } from '@/modules/Core/types/LegalDocument'
+import type { UserContext } from '@/modules/Core/types/UserContext'
+
+export interface User {
+  /** What the app is told about the user; the e-mail address is the user name. */
+  context: UserContext
+  password: string
+  role: 'Consumer App User' | 'Guest'
+  /** The sites between which the user may choose. */
+  siteIds: string[]
+  acknowledgements: Acknowledgement[]
+  notifications: InAppNotification[]
+  /** Signs in there instead of with a password. */
+  provider?: IdentityProvider
+  /** Known to the food service's former app only, until the account is moved. */
+  isOldAccount?: boolean
+}
+
+/** Whatever it leaves out is as the sample account has it. */
+export interface UserOptions extends Partial<Omit<User, 'context'>> {
+  context?: Partial<UserContext>
+}
+
+/** Somebody who has an account and nothing else yet. */
+export const newcomer = {
+  contract: null,
+  site: null,
+  theme: null,
+  mobile: '',
+  preferredLocation: undefined,
+}
+
+const acknowledgeAll = () =>
+  legalDocuments.map(({ id, type }) => ({ documentId: id, type, acknowledgedOn: '2024-2-5' }))
+
+let count = 0
+
+export const createUser = ({ context, ...options }: UserOptions = {}): User => {
+  count += 1
+  return {
+    context: {
+      ...structuredClone(userContext),
+      contactId: `contact-${count}`,
+      email: `user-${count}@rivage.example`,
+      ...context,
+    },
+    password: 'Welcome-1',
+    role: 'Consumer App User',
+    siteIds: [campus.id, hospital.id, camp.id],
+    acknowledgements: acknowledgeAll(),
+    notifications: createNotifications(),
+    ...options,
+  }
+}
