@@ -16,19 +16,26 @@ interface Answer {
 export const getAvailableServices = createApiAction<{ siteId: string }, Answer>({
   argConfig: { siteId: { toQueryString: true, toThen: true } },
   preRequest: mainApi('GET', '/v2/site/availableservices'),
+  lockAction: { type: 'AVAILABLE_SERVICES_FETCHING' },
+  releaseAction: { type: 'AVAILABLE_SERVICES_FETCHED' },
   then: {
     200: ({ availableServices }, dispatch, { siteId }) => {
       // The user may have gone to another site in the meantime.
-      if (store.getState().Core.context.site?.id !== siteId) return
-      const services = completeServices(availableServices)
-      dispatch<CoreAction>({
-        type: 'AVAILABLE_SERVICES_DEFINED',
-        services,
-        persistLocally: persistLocallyUserSpecific,
-      })
-      moduleManager.setupFromServices(services)
+      if (store.getState().Core.context.site?.id === siteId) {
+        const services = completeServices(availableServices)
+        dispatch<CoreAction>({
+          type: 'AVAILABLE_SERVICES_DEFINED',
+          services,
+          persistLocally: persistLocallyUserSpecific,
+        })
+        moduleManager.setupFromServices(services)
+      }
+      dispatch<CoreAction>({ type: 'AVAILABLE_SERVICES_FETCHED' })
     },
-    other: () => console.log('Error updating available services'),
+    other: dispatch => {
+      dispatch<CoreAction>({ type: 'AVAILABLE_SERVICES_FETCHED' })
+      console.log('Error updating available services')
+    },
   },
   mock: apiSettings.useMockData && mockResponse.getAvailableServices,
 })

@@ -1,22 +1,19 @@
+import type { PushRegistration } from '@/helpers/device/initNotifications'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { settings } from '@/helpers/settings/settings'
 import type { CoreAction } from '../types/CoreAction'
 
-interface Device {
-  contactId: string
-  notificationToken: string
-  deviceUniqId: string
-  deviceInfo?: { platform: string }
+interface Registration extends PushRegistration {
   platform?: string
   notificationAppId?: string
 }
 
-export const registerPushNotification = createApiAction<Device, unknown>({
+export const registerPushNotification = createApiAction<Registration, unknown>({
   argConfig: {
     contactId: { toHeaders: true },
     notificationToken: { toBody: true, rename: 'pushChannel' },
-    platform: { toBody: true, defaultValue: ({ deviceInfo }) => deviceInfo?.platform },
+    platform: { toBody: true, defaultValue: ({ deviceInfo }) => deviceInfo.platform },
     deviceUniqId: { toBody: true, rename: 'installationId' },
     notificationAppId: {
       toBody: true,

@@ -66,6 +66,7 @@ export type CoreLock =
   | 'deleteAccount'
   | 'getAcknowledgements'
   | 'getAllLegalDocuments'
+  | 'getAvailableServices'
   | 'getIdentityContext'
   | 'getNotifications'
   | 'getOneLegalDocument'

@@ -1,0 +1,20 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { toDataUri } from '@/helpers/images/toDataUri'
+import { mockResponse } from '../mockResponse'
+import type { ImagePayload } from '../types/ImagePayload'
+
+export const getImage = createApiAction<{ id: string }, ImagePayload[]>({
+  argConfig: { id: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/image'),
+  then: {
+    200: ([imgInfo], dispatch) => {
+      if (!imgInfo?.mimeType || !imgInfo.content) return
+      const { id, mimeType, content } = imgInfo
+      dispatch({ type: 'IMAGE_RETURNED', id, imgInfo, src: toDataUri({ mimeType, content }) })
+    },
+    other: () => console.log('Error fetching image'),
+  },
+  mock: apiSettings.useMockData && mockResponse.getImage,
+})

@@ -1,0 +1,36 @@
+import { AppCache } from '@/helpers/cache/AppCache'
+import { device } from '@/helpers/device/device'
+import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
+import { removeTheme } from '@/helpers/theme/removeTheme'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
+import { removeTokens } from '@/helpers/tokens/removeTokens'
+import { userMigration } from '../helpers/userMigration'
+import type { CoreAction } from '../types/CoreAction'
+import { unregisterPushNotification } from './unregisterPushNotification'
+
+const longestGoodbyeSeconds = 5
+
+/** The next user of the device must not get this one's messages. */
+const stopMessages = async (dispatch: AppDispatch) => {
+  const { push } = device
+  if (!push) return
+  const [deviceUniqId] = await Promise.all([push.getDeviceId(), push.removeListeners()])
+  await dispatch(unregisterPushNotification({ deviceUniqId }))
+}
+
+let isLeaving = false
+
+export const logout = (): AsyncAction<void> => async dispatch => {
+  // Stopping the messages takes a token, and one that can't be renewed asks for a logout itself.
+  if (isLeaving) return
+  isLeaving = true
+  await withTimeLimit(longestGoodbyeSeconds, stopMessages(dispatch))
+  isLeaving = false
+
+  userMigration.current = undefined
+  removeTokens()
+  AppCache.flush()
+  removeTheme()
+  dispatch<CoreAction>({ type: 'LOGOUT' })
+  dispatch<CoreAction>({ type: 'RESET_STATE' })
+}

@@ -1,0 +1,25 @@
+import { expect, test, vi } from 'vitest'
+import { store } from '@/helpers/store/store'
+import { closeNotification } from './closeNotification'
+import { getNotifications } from './getNotifications'
+import { json, provideBackEnd, status } from './provideBackEnd'
+
+const list = 'GET /v2/notification/inapplist'
+const close = 'POST /v2/notification/close'
+
+test('after a closing, the list is asked for again only when it has settled', async () => {
+  const calls = await provideBackEnd({ [list]: json([{ id: 'c' }]), [close]: status(202) })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
+
+  await store.dispatch(closeNotification({ notificationId: 'a' }))
+  await vi.advanceTimersByTimeAsync(5000)
+  await store.dispatch(closeNotification({ notificationId: 'b' }))
+  await vi.advanceTimersByTimeAsync(29_000)
+  await store.dispatch(getNotifications())
+  expect(calls.map(({ body }) => body)).toEqual([{ notificationId: 'a' }, { notificationId: 'b' }])
+
+  await vi.advanceTimersByTimeAsync(1000)
+  await vi.waitFor(() => expect(store.getState().Core.notifications).toEqual([{ id: 'c' }]))
+  expect(calls.slice(2)).toMatchObject([{ name: list, query: { flushcache: '1' } }])
+  vi.useRealTimers()
+})

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest'
+import { store } from '@/helpers/store/store'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
+import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { login } from './login'
+import { logout } from './logout'
+import { json, provideBackEnd, status } from './provideBackEnd'
+import { refreshAccessToken } from './refreshAccessToken'
+
+const tokens = () => ({ access_token: fakeToken(3600), refresh_token: 'new' })
+const userContext = {
+  firstName: 'Ada',
+  site: { id: 'campus', name: 'Campus' },
+  theme: { id: 'river', name: 'River' },
+  preferredLanguage: { id: 'german', languageCode: 'de-DE' },
+}
+const backEnd = {
+  'POST /v2/oauth/token': json(tokens()),
+  'GET /v2/user/context': json(userContext),
+  'GET /v2/site/availableservices': json({ availableServices: [] }),
+  'GET /v2/notification/inapplist': json([]),
+  'GET /v2/user/theme': json({ id: 'river', name: 'River', settings: [] }),
+  'POST /v2/user/context': status(202),
+}
+const credentials = { username: 'grace@site.example', psw: 'a b', geoCode: 'EU' }
+
+test('a login loads, one after the other, what the first page needs', async () => {
+  const calls = await provideBackEnd(backEnd)
+  const { ok } = await store.dispatch(login({ ...credentials, currentLanguageCode: 'fr-FR' }))
+  expect(ok).toBe(true)
+  expect(calls.map(({ name }) => name)).toEqual(Object.keys(backEnd))
+  expect(calls[0]?.body).toBe(
+    'username=grace%40site.example&password=a%20b&client_id=test-client&grant_type=password',
+  )
+  expect(calls[0]?.headers.has('ocp-apim-subscription-key')).toBe(false)
+  expect(calls[2]?.query.siteId).toBe('campus')
+  expect(calls[5]?.body).toEqual({ preferredLanguageCode: 'fr-FR' })
+  const { context, user, locks } = store.getState().Core
+  expect(context).toMatchObject({ currentGeoCode: 'EU', site: { id: 'campus' }, theme: {} })
+  expect(user).toMatchObject({ firstName: 'Ada', username: 'grace@site.example' })
+  expect(Object.values(locks)).not.toContain(true)
+})
+
+test('without usable tokens nobody is signed in', async () => {
+  const calls = await provideBackEnd({ 'POST /v2/oauth/token': json({ access_token: 'a.e30.c' }) })
+  const { ok } = await store.dispatch(login(credentials))
+  expect(ok).toBeFalsy()
+  expect(calls).toHaveLength(1)
+  expect(isLoggedIn()).toBe(false)
+  expect(store.getState().Core).toMatchObject({
+    user: { username: 'ada@site.example' },
+    locks: { loggingIn: false },
+  })
+})
+
+test.for<[what: string, answer: () => Response, stored: string, kept: string | null]>([
+  ['keeps new tokens', json(tokens()), 'renew-me', 'new'],
+  ['forgets a refused refresh token', status(400), 'renew-me', null],
+  ['but not one that came in the meantime', status(400), 'newer', 'newer'],
+  ['keeps it when the back end fails', status(500), 'renew-me', 'renew-me'],
+  ['signs nobody in who has logged out', json(tokens()), 'undefined', null],
+])('a renewal %s', async ([, answer, stored, kept]) => {
+  await provideBackEnd({ 'POST /v2/oauth/token': answer })
+  localStorage.setItem('refreshToken', stored)
+  await store.dispatch(refreshAccessToken({ refresh_token: 'renew-me' }))
+  expect(getRefreshToken()).toBe(kept)
+})
+
+test('a logout leaves nothing of the user, but the language', async () => {
+  await provideBackEnd(backEnd)
+  store.dispatch({ type: 'APPLY_LANGUAGE', code: 'fr-FR', isUserSelected: true })
+  await store.dispatch(logout())
+  expect(isLoggedIn()).toBe(false)
+  expect(store.getState().Core.user.username).toBeNull()
+  expect(store.getState().Shared.language.currentLanguageCode).toBe('fr-FR')
+})

@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest'
+import { store } from '@/helpers/store/store'
+import { provideBackEnd, status } from './provideBackEnd'
+import { updateSiteAndContract } from './updateSiteAndContract'
+
+const answerContext = (siteId: string) => ({
+  site: { id: siteId, name: siteId },
+  theme: null,
+  preferredLanguage: { id: 'english' },
+})
+
+test.for<[what: string, namedSites: string[]]>([
+  ['the back end names the new site at once', ['new']],
+  ['the back end takes a moment', ['old', 'new']],
+])('a first site brings its services and a new token, when %s', async ([, namedSites]) => {
+  const sites = namedSites.values()
+  const calls = await provideBackEnd({
+    'POST /v4/users/activesite': status(204),
+    'GET /v2/user/context': () => Response.json(answerContext(sites.next().value ?? '')),
+  })
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  const running = store.dispatch(updateSiteAndContract({ siteId: 'new' }))
+  await vi.waitFor(async () => {
+    await vi.advanceTimersByTimeAsync(2000)
+    expect(store.getState().Core.locks.onboarding).toBe(false)
+  })
+  vi.useRealTimers()
+  await running
+  expect(store.getState().Core.context.site?.id).toBe('new')
+  const names = calls.map(({ name }) => name)
+  expect(names.filter(name => name === 'GET /v2/user/context')).toHaveLength(namedSites.length)
+  expect(names.at(-1)).toBe('POST /v2/oauth/token')
+})
