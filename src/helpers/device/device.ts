@@ -1,0 +1,23 @@
+import { browserDevice } from './browserDevice'
+import type { Device } from './types'
+
+declare global {
+  interface Window {
+    /** A shell puts its bridge there before the app's first script. */
+    Capacitor?: { isNativePlatform?: () => boolean }
+  }
+}
+
+/** The machine on which the app runs: a browser until start-up has found the shell of a phone. */
+export let device: Device = browserDevice
+
+export const provideDevice = (machine: Device) => {
+  device = machine
+}
+
+/** Loads what only a shell needs; in a browser there is nothing to wait for. */
+export const findDevice = async () => {
+  if (!window.Capacitor?.isNativePlatform?.()) return
+  const { phoneDevice } = await import('./phoneDevice')
+  provideDevice(phoneDevice)
+}

@@ -1,0 +1,54 @@
+import { expect, test, vi } from 'vitest'
+import { device, findDevice } from './device'
+
+/** The plug-ins of a shell, as the page reaches them through its bridge. */
+const plugins: Record<string, Record<string, unknown>> = {
+  CapacitorBarcodeScanner: { scanBarcode: { ScanResult: 'table 7' } },
+  Filesystem: { writeFile: { uri: 'file:///cache/plan.txt' } },
+  InAppBrowser: { openInWebView: {}, removeAllListeners: {} },
+  PushNotifications: { register: {} },
+  Share: { share: {} },
+}
+const listeners: Record<string, (event: object) => void> = {}
+const call = vi.fn(async (plugin: string, method: string, _options: object) => {
+  return plugins[plugin]?.[method]
+})
+
+const bridge = {
+  isNativePlatform: () => true,
+  PluginHeaders: Object.entries(plugins).map(([name, answers]) => ({
+    name,
+    methods: [
+      ...Object.keys(answers).map(method => ({ name: method, rtype: 'promise' })),
+      { name: 'addListener', rtype: 'callback' },
+    ],
+  })),
+  nativePromise: call,
+  nativeCallback: async (
+    _plugin: string,
+    _method: string,
+    { eventName }: { eventName: string },
+    listener: (event: object) => void,
+  ) => {
+    listeners[eventName] = listener
+    return eventName
+  },
+}
+
+test('in the shell of a phone, its plug-ins do the work', async () => {
+  Object.assign(window, { Capacitor: bridge, androidBridge: {} })
+  await findDevice()
+  expect(device).toMatchObject({ platform: 'android', isNative: true })
+  expect(device.push).toBeDefined()
+  expect(await device.scanBarcode?.()).toBe('table 7')
+
+  await device.shareFile(new File(['Soup'], 'plan.txt'))
+  const file = { path: 'plan.txt', data: btoa('Soup'), directory: 'CACHE' }
+  expect(call).toHaveBeenCalledWith('Filesystem', 'writeFile', file)
+  expect(call).toHaveBeenLastCalledWith('Share', 'share', { files: ['file:///cache/plan.txt'] })
+
+  const loadstop = vi.fn()
+  await device.openInAppBrowser('https://login.example', { loadstop })
+  listeners.browserPageNavigationCompleted?.({ url: 'https://app.example/token-idp' })
+  expect(loadstop).toHaveBeenCalledWith('https://app.example/token-idp')
+})

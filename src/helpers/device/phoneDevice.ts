@@ -1,0 +1,81 @@
+import { App } from '@capacitor/app'
+import { Browser } from '@capacitor/browser'
+import { Camera } from '@capacitor/camera'
+import { Capacitor, type PluginListenerHandle } from '@capacitor/core'
+import { Directory, Filesystem } from '@capacitor/filesystem'
+import { DefaultWebViewOptions, InAppBrowser } from '@capacitor/inappbrowser'
+import { Keyboard } from '@capacitor/keyboard'
+import { Share } from '@capacitor/share'
+import { SplashScreen } from '@capacitor/splash-screen'
+import { encodeBase64 } from '@/helpers/base64/encodeBase64'
+import { phonePush } from './phonePush'
+import { scanBarcode } from './scanBarcode'
+import type { Device } from './types'
+
+const subscribe = (handle: Promise<PluginListenerHandle>) => () => {
+  handle.then(({ remove }) => remove())
+}
+
+const shareFile = async (file: File) => {
+  const data = await encodeBase64(file)
+  // Other apps may read what lies in this folder, and the system empties it.
+  const { uri } = await Filesystem.writeFile({ path: file.name, data, directory: Directory.Cache })
+  await Share.share({ files: [uri] })
+}
+
+/** A phone or tablet, through the plug-ins of its shell. */
+export const phoneDevice: Device = {
+  platform: Capacitor.getPlatform() === 'ios' ? 'ios' : 'android',
+  isNative: true,
+  hideSplashScreen: () => SplashScreen.hide(),
+
+  openInAppBrowser: async (url, { loadstart, loadstop, exit } = {}) => {
+    InAppBrowser.removeAllListeners()
+    // The plug-in knows no earlier moment.
+    await InAppBrowser.addListener('browserPageNavigationCompleted', ({ url = '' }) => {
+      loadstart?.(url)
+      loadstop?.(url)
+    })
+    await InAppBrowser.addListener('browserClosed', () => exit?.())
+    // Nobody must find the account of the last user, so nothing is kept between two visits.
+    const { android, iOS } = DefaultWebViewOptions
+    await InAppBrowser.openInWebView({
+      url,
+      options: {
+        ...DefaultWebViewOptions,
+        clearCache: true,
+        clearSessionCache: true,
+        showURL: false,
+        android: { ...android, allowZoom: false },
+        iOS: { ...iOS, enableViewportScale: false },
+      },
+    })
+  },
+  closeInAppBrowser: () => InAppBrowser.close(),
+  openSystemView: (url, windowName, toolbarColor) =>
+    Browser.open({ url, windowName, toolbarColor }),
+
+  getCameraPermission: async () => (await Camera.checkPermissions()).camera,
+  requestCameraPermission: async () =>
+    (await Camera.requestPermissions({ permissions: ['camera'] })).camera,
+  scanBarcode,
+
+  shareFile,
+  share: async ({ title, url }) => {
+    await Share.share({ title, url, dialogTitle: title })
+  },
+  // No plug-in makes a PDF: other apps print or convert the page that they get.
+  print: html => shareFile(new File([html], `${document.title}.html`, { type: 'text/html' })),
+  push: Capacitor.isPluginAvailable('PushNotifications') ? phonePush : undefined,
+
+  onKeyboardChange: listener => {
+    const stopShow = subscribe(Keyboard.addListener('keyboardDidShow', () => listener(true)))
+    const stopHide = subscribe(Keyboard.addListener('keyboardDidHide', () => listener(false)))
+    return () => {
+      stopShow()
+      stopHide()
+    }
+  },
+  onUrlOpen: listener => subscribe(App.addListener('appUrlOpen', ({ url }) => listener(url))),
+  onBackButton: listener => subscribe(App.addListener('backButton', listener)),
+}

@@ -1,0 +1,25 @@
+import { Device } from '@capacitor/device'
+import { LocalNotifications } from '@capacitor/local-notifications'
+import { PushNotifications } from '@capacitor/push-notifications'
+import type { PushService } from './types'
+
+export const phonePush: PushService = {
+  getDeviceId: async () => (await Device.getId()).identifier,
+  getPermission: async () => (await PushNotifications.checkPermissions()).receive,
+  requestPermission: async () => (await PushNotifications.requestPermissions()).receive,
+  listen: async ({ onToken, onMessage, onAction, onError }) => {
+    await Promise.all([
+      PushNotifications.addListener('registration', ({ value }) => onToken(value)),
+      PushNotifications.addListener('pushNotificationReceived', onMessage),
+      PushNotifications.addListener('pushNotificationActionPerformed', onAction),
+      PushNotifications.addListener('registrationError', onError),
+    ])
+  },
+  register: () => PushNotifications.register(),
+  removeListeners: () => PushNotifications.removeAllListeners(),
+  notify: async message => {
+    // Android takes no larger number.
+    const id = Date.now() % 2 ** 31
+    await LocalNotifications.schedule({ notifications: [{ ...message, id }] })
+  },
+}

@@ -1,0 +1,12 @@
+/** Prints a page of its own, once its pictures are there. */
+export const printPage = async (html: string) => {
+  const frame = document.createElement('iframe')
+  frame.style.cssText = 'position: fixed; width: 0; height: 0; border: 0'
+  frame.srcdoc = html
+  const loaded = new Promise(resolve => frame.addEventListener('load', resolve))
+  document.body.append(frame)
+  await loaded
+  // Some browsers print after `print` has returned.
+  frame.contentWindow?.addEventListener('afterprint', () => frame.remove())
+  frame.contentWindow?.print()
+}
