@@ -1,0 +1,16 @@
+import { EmptyIllustration } from './EmptyIllustration'
+import { FailureIllustration } from './FailureIllustration'
+import { LoginIllustration } from './LoginIllustration'
+import { OfflineIllustration } from './OfflineIllustration'
+import { SuccessIllustration } from './SuccessIllustration'
+
+export const gallery = {
+  title: 'Illustrations',
+  states: {
+    Empty: () => <EmptyIllustration />,
+    Success: () => <SuccessIllustration />,
+    Failure: () => <FailureIllustration />,
+    Offline: () => <OfflineIllustration />,
+    Login: () => <LoginIllustration />,
+  },
+}
