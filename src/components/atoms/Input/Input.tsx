@@ -65,7 +65,7 @@ const InputField = ({
   const showIcons = (side: IconPosition) =>
     icons
       .filter(({ position }) => position === side)
-      .map(({ icon: Icon, className = 'icon_primary' }, index) => (
+      .map(({ icon: Icon, className = 'icon_current' }, index) => (
         <label key={index} htmlFor={id} aria-hidden="true" className={styles.icon}>
           <Icon className={className} />
         </label>
@@ -119,11 +119,7 @@ const InputField = ({
         )}
         {inputType === InputType.PASSWORD && value && (
           <FieldButton onClick={() => setIsRevealed(!isRevealed)}>
-            {isRevealed ? (
-              <EyeHideIcon className="icon_primary_filled" />
-            ) : (
-              <EyeIcon className="icon_primary_filled" />
-            )}
+            {isRevealed ? <EyeHideIcon /> : <EyeIcon />}
             <span className="sr-only">
               {label(isRevealed ? 'Hide input text icon' : 'Show input text icon')}
             </span>

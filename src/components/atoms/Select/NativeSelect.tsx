@@ -1,0 +1,51 @@
+import clsx from 'clsx'
+import fieldStyles from '@/components/atoms/Field/Field.module.css'
+import { ArrowDownIcon } from '@/components/atoms/Icons/ArrowDownIcon'
+import styles from './NativeSelect.module.css'
+import type { SelectControlProps } from './SelectControlProps'
+
+export const NativeSelect = ({
+  options,
+  selected,
+  placeholder,
+  className,
+  onChange,
+  inputRef,
+  noOptionsMessage,
+  onInputChange: _search,
+  formatOptionLabel: _format,
+  ...others
+}: SelectControlProps) => (
+  <div className={styles.wrapper}>
+    <select
+      {...others}
+      ref={inputRef}
+      className={clsx(
+        fieldStyles.field,
+        styles.select,
+        !selected && styles.empty,
+        others['aria-invalid'] && fieldStyles.invalid,
+        others.disabled && fieldStyles.disabled,
+        className,
+      )}
+      value={options.findIndex(({ value }) => value === selected?.value)}
+      onChange={event => {
+        const option = options[Number(event.target.value)]
+        if (option) onChange?.(option)
+      }}
+    >
+      <option value={-1} disabled hidden>
+        {selected?.label ?? placeholder}
+      </option>
+      {options.map(({ value, label, disabled, className }, index) => (
+        <option key={value} value={index} disabled={disabled} className={className}>
+          {label}
+        </option>
+      ))}
+      {!options.length && noOptionsMessage && (
+        <option disabled>{noOptionsMessage({ inputValue: '' })}</option>
+      )}
+    </select>
+    <ArrowDownIcon className={clsx('icon_current', styles.arrow)} />
+  </div>
+)

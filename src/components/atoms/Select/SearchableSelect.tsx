@@ -1,0 +1,59 @@
+import clsx from 'clsx'
+import ReactSelect from 'react-select'
+import fieldStyles from '@/components/atoms/Field/Field.module.css'
+import { ArrowDownIcon } from '@/components/atoms/Icons/ArrowDownIcon'
+import styles from './SearchableSelect.module.css'
+import type { SelectControlProps } from './SelectControlProps'
+
+const components = {
+  DropdownIndicator: () => <ArrowDownIcon className={clsx('icon_current', styles.arrow)} />,
+}
+
+const SearchableSelect = ({
+  id,
+  selected = null,
+  disabled,
+  className,
+  inputRef,
+  onChange,
+  onInputChange,
+  'aria-describedby': messageId,
+  ...others
+}: SelectControlProps) => (
+  <ReactSelect
+    {...others}
+    unstyled
+    inputId={id}
+    ref={inputRef}
+    className={className}
+    value={selected}
+    isDisabled={disabled}
+    isOptionDisabled={option => Boolean(option.disabled)}
+    aria-errormessage={messageId}
+    components={components}
+    classNames={{
+      control: () =>
+        clsx(
+          fieldStyles.field,
+          styles.control,
+          others['aria-invalid'] && fieldStyles.invalid,
+          disabled && fieldStyles.disabled,
+        ),
+      placeholder: () => clsx(styles.placeholder),
+      menu: () => clsx(styles.menu),
+      noOptionsMessage: () => clsx(styles.noOptions),
+      option: ({ data, isFocused, isSelected, isDisabled }) =>
+        clsx(
+          styles.option,
+          isFocused && styles.focused,
+          isSelected && styles.selected,
+          isDisabled && styles.disabled,
+          data.className,
+        ),
+    }}
+    onChange={option => option && onChange?.(option)}
+    onInputChange={text => onInputChange?.(text)}
+  />
+)
+
+export default SearchableSelect
