@@ -1,0 +1,19 @@
+interface Address {
+  line1?: string
+  line2?: string
+  line3?: string
+  city?: string
+  postalCode?: string
+  stateOrProvince?: string
+  country?: string
+}
+
+const isPresent = (text?: string): text is string => !!text
+
+/** A postal address as people write it, one line after another. */
+export const getAddressLines = (address?: Address | null) => {
+  if (!address) return []
+  const { line1, line2, line3, city, postalCode, stateOrProvince, country } = address
+  const place = [city, postalCode].filter(isPresent).join(', ')
+  return [line1, line2, line3, place, stateOrProvince, country].filter(isPresent)
+}
