@@ -1,6 +1,9 @@
 import { standInSettings } from '../build/standInSettings.ts'
 
-const { SUBSCRIPTION_KEY, DSP_SUBSCRIPTION_KEY, ZARN_SUBSCRIPTION_KEY } = standInSettings('', '')
+/** What an app is built with that talks to this back end. */
+export const appSettings = standInSettings('', '')
+
+const { SUBSCRIPTION_KEY, DSP_SUBSCRIPTION_KEY, ZARN_SUBSCRIPTION_KEY } = appSettings
 
 /** Where each API lies, the key that its header carries, and those in front of its query. */
 export const apis = {

@@ -1,6 +1,6 @@
-type Kind = StringConstructor | NumberConstructor | BooleanConstructor | Shape
+type Kind = StringConstructor | NumberConstructor | BooleanConstructor | Shape | [Kind]
 
-/** The fields that a call takes; a name that ends with "?" may be missing. */
+/** The fields that a call takes; a name that ends with "?" may be missing, "[String]" is a list of texts. */
 export interface Shape {
   [name: string]: Kind
 }
@@ -11,7 +11,9 @@ type Value<K> = K extends StringConstructor
     ? number
     : K extends BooleanConstructor
       ? boolean
-      : Fields<K>
+      : K extends [infer Item]
+        ? Value<Item>[]
+        : Fields<K>
 
 export type Fields<S> = {
   [Name in keyof S as Name extends `${string}?` ? never : Name]: Value<S[Name]>
@@ -21,6 +23,10 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 const findFault = (kind: Kind, value: unknown, name: string): string[] => {
+  if (Array.isArray(kind)) {
+    if (!Array.isArray(value)) return [`${name} is no list`]
+    return value.flatMap((item, index) => findFault(kind[0], item, `${name} ${index}`))
+  }
   if (typeof kind === 'object') return findFaults(kind, value, name)
   const type = kind.name.toLowerCase()
   return typeof value === type ? [] : [`${name} is no ${type}`]

@@ -1,5 +1,5 @@
 import { randomBytes, randomUUID } from 'node:crypto'
-import { standInSettings } from '../../../build/standInSettings.ts'
+import { appSettings } from '../../apis.ts'
 import { Fault } from '../../Fault.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
@@ -11,8 +11,6 @@ declare module '../../users.ts' {
     reset?: { id: string; code: string }
   }
 }
-
-const { SUPPORT_EMAIL = '' } = standInSettings('', '')
 
 const decode = (text: string) => {
   if (text !== encodeURIComponent(decodeURIComponent(text)))
@@ -57,7 +55,11 @@ export const routes = [
     body: { fullName: String, email: String, 'village?': String, 'employer?': String },
     answer: ({ world, body }) => {
       const text = Object.entries(body).map(([name, value]) => `${name}: ${value}`)
-      world.mails.push({ to: SUPPORT_EMAIL, subject: 'Trouble logging in', text: text.join('\n') })
+      world.mails.push({
+        to: appSettings.SUPPORT_EMAIL ?? '',
+        subject: 'Trouble logging in',
+        text: text.join('\n'),
+      })
       return reply(202)
     },
   }),

@@ -1,7 +1,7 @@
 import { MIGRATION_STATUS } from '@/modules/Core/config/migrationStatus'
 import { europe } from '@/modules/Core/mockResponse/contracts'
 import { geographies } from '@/modules/Core/mockResponse/geographies'
-import { standInSettings } from '../../../build/standInSettings.ts'
+import { appSettings } from '../../apis.ts'
 import { Fault } from '../../Fault.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
@@ -34,7 +34,7 @@ export const routes = [
     },
     answer: ({ world, body }) => {
       const { grant_type, username = '', password = '', scope, refresh_token = '' } = body
-      if (body.client_id !== standInSettings('', '').CLIENT_ID) throw new Fault('Unknown client_id')
+      if (body.client_id !== appSettings.CLIENT_ID) throw new Fault('Unknown client_id')
       if (grant_type === 'password' && scope !== 'offline_access') throw new Fault('Unknown scope')
       const user =
         grant_type === 'refresh_token'

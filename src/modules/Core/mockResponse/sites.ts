@@ -26,7 +26,7 @@ export const campus: Site = {
 Four buildings around a garden, ten minutes on foot from the station. About **2,400 people** work here.
 
 ### Opening hours
-| | |
+| Place | Open |
 |---|---|
 | Reception | Monday to Friday, 7:00 to 20:00 |
 | Restaurant *Le Ponton* | 11:30 to 14:30 |

@@ -8,8 +8,6 @@ const createToken = (role: string): TokenResponse => {
   const claims = { exp: 4102444800, role: [role], ccid: userContext.contract?.id }
   return {
     access_token: `${encode({ alg: 'none', typ: 'JWT' })}.${encode(claims)}.`,
-    token_type: 'bearer',
-    expires_in: 3600,
     refresh_token: 'canned-refresh-token',
   }
 }
