@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** The value that `value` had before its last change; nothing at the first render. */
+/** The value at the previous render; nothing at the first one. */
 export const usePrevious = <Value>(value: Value) => {
   const previous = useRef<Value>(undefined)
   useEffect(() => {

@@ -1,13 +1,13 @@
 import equal from 'fast-deep-equal'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 
 /** A state that starts as `value` and returns to it when `value` gets another content. */
 export const useSyncedState = <Value>(value: Value) => {
   const [state, setState] = useState(value)
-  const seen = useRef(value)
-  useEffect(() => {
-    if (!equal(value, seen.current)) setState(value)
-    seen.current = value
-  }, [value])
+  const [seen, setSeen] = useState(value)
+  if (!equal(value, seen)) {
+    setSeen(value)
+    setState(value)
+  }
   return [state, setState] as const
 }

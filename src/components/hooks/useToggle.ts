@@ -1,12 +1,15 @@
-import { useCallback } from 'react'
+import { useMemo } from 'react'
 import { useSyncedState } from './useSyncedState'
 
 export const useToggle = (initial = false) => {
   const [state, setState] = useSyncedState(initial)
-  return {
-    state,
-    toggle: useCallback(() => setState(current => !current), [setState]),
-    toggleOff: useCallback(() => setState(false), [setState]),
-    toggleOn: useCallback(() => setState(true), [setState]),
-  }
+  const actions = useMemo(
+    () => ({
+      toggle: () => setState(current => !current),
+      toggleOff: () => setState(false),
+      toggleOn: () => setState(true),
+    }),
+    [setState],
+  )
+  return { state, ...actions }
 }
