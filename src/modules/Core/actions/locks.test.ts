@@ -1,11 +1,13 @@
-import { expect, test } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
+import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
 import { store } from '@/helpers/store/store'
 import type { AsyncAction } from '@/helpers/store/types'
 import { acknowledgeLegalDoc } from '../api/acknowledgeLegalDoc'
 import { getSiteByCode } from '../api/getSiteByCode'
 import { getUserContext } from '../api/getUserContext'
 import { updateUserContext } from '../api/updateUserContext'
-import type { CoreLock } from '../types/CoreState'
+import { signInForTest } from '../helpers/signInForTest'
+import type { CoreLock } from '../types/CoreLocks'
 import { closeNotification } from './closeNotification'
 import { convertGuestToRegisteredUsers } from './convertGuestToRegisteredUsers'
 import { deleteAccount } from './deleteAccount'
@@ -18,13 +20,14 @@ import { getOneLegalDocument } from './getOneLegalDocument'
 import { getPublicSites } from './getPublicSites'
 import { login } from './login'
 import { migrateOldZarnUser } from './migrateOldZarnUser'
-import { provideBackEnd, status } from './provideBackEnd'
 import { register } from './register'
 import { registerGuestUser } from './registerGuestUser'
 import { resetEmail } from './resetEmail'
 import { sendForbiddenEmail } from './sendForbiddenEmail'
 import { sendSupportEmail } from './sendSupportEmail'
 import { updateSiteAndContract } from './updateSiteAndContract'
+
+beforeEach(signInForTest)
 
 const email = 'ada@site.example'
 const newUser = { email, firstName: 'Ada', lastName: 'Byron', password: 'secret' }
@@ -61,7 +64,7 @@ test.for(
     Object.entries(failures).map(([failure, answer]) => ({ lock, call, failure, answer })),
   ),
 )('$lock ends with $failure', async ({ lock, call, answer }) => {
-  await provideBackEnd({}, answer)
+  fakeBackEnd({}, answer)
   const running = store.dispatch(call())
   expect(store.getState().Core.locks).toEqual({ [lock]: true })
   await running

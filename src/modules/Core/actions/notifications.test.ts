@@ -1,14 +1,17 @@
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { store } from '@/helpers/store/store'
+import { signInForTest } from '../helpers/signInForTest'
 import { closeNotification } from './closeNotification'
 import { getNotifications } from './getNotifications'
-import { json, provideBackEnd, status } from './provideBackEnd'
+
+beforeEach(signInForTest)
 
 const list = 'GET /v2/notification/inapplist'
 const close = 'POST /v2/notification/close'
 
 test('after a closing, the list is asked for again only when it has settled', async () => {
-  const calls = await provideBackEnd({ [list]: json([{ id: 'c' }]), [close]: status(202) })
+  const calls = fakeBackEnd({ [list]: json([{ id: 'c' }]), [close]: status(202) })
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
 
   await store.dispatch(closeNotification({ notificationId: 'a' }))

@@ -1,12 +1,15 @@
-import { expect, test } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { signInForTest } from '../helpers/signInForTest'
 import { login } from './login'
 import { logout } from './logout'
-import { json, provideBackEnd, status } from './provideBackEnd'
 import { refreshAccessToken } from './refreshAccessToken'
+
+beforeEach(signInForTest)
 
 const tokens = () => ({ access_token: fakeToken(3600), refresh_token: 'new' })
 const userContext = {
@@ -26,7 +29,7 @@ const backEnd = {
 const credentials = { username: 'grace@site.example', psw: 'a b', geoCode: 'EU' }
 
 test('a login loads, one after the other, what the first page needs', async () => {
-  const calls = await provideBackEnd(backEnd)
+  const calls = fakeBackEnd(backEnd)
   const { ok } = await store.dispatch(login({ ...credentials, currentLanguageCode: 'fr-FR' }))
   expect(ok).toBe(true)
   expect(calls.map(({ name }) => name)).toEqual(Object.keys(backEnd))
@@ -43,7 +46,7 @@ test('a login loads, one after the other, what the first page needs', async () =
 })
 
 test('without usable tokens nobody is signed in', async () => {
-  const calls = await provideBackEnd({ 'POST /v2/oauth/token': json({ access_token: 'a.e30.c' }) })
+  const calls = fakeBackEnd({ 'POST /v2/oauth/token': json({ access_token: 'a.e30.c' }) })
   const { ok } = await store.dispatch(login(credentials))
   expect(ok).toBeFalsy()
   expect(calls).toHaveLength(1)
@@ -61,14 +64,14 @@ test.for<[what: string, answer: () => Response, stored: string, kept: string | n
   ['keeps it when the back end fails', status(500), 'renew-me', 'renew-me'],
   ['signs nobody in who has logged out', json(tokens()), 'undefined', null],
 ])('a renewal %s', async ([, answer, stored, kept]) => {
-  await provideBackEnd({ 'POST /v2/oauth/token': answer })
+  fakeBackEnd({ 'POST /v2/oauth/token': answer })
   localStorage.setItem('refreshToken', stored)
   await store.dispatch(refreshAccessToken({ refresh_token: 'renew-me' }))
   expect(getRefreshToken()).toBe(kept)
 })
 
 test('a logout leaves nothing of the user, but the language', async () => {
-  await provideBackEnd(backEnd)
+  fakeBackEnd(backEnd)
   store.dispatch({ type: 'APPLY_LANGUAGE', code: 'fr-FR', isUserSelected: true })
   await store.dispatch(logout())
   expect(isLoggedIn()).toBe(false)

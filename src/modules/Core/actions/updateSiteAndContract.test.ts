@@ -1,7 +1,10 @@
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
 import { store } from '@/helpers/store/store'
-import { provideBackEnd, status } from './provideBackEnd'
+import { signInForTest } from '../helpers/signInForTest'
 import { updateSiteAndContract } from './updateSiteAndContract'
+
+beforeEach(signInForTest)
 
 const answerContext = (siteId: string) => ({
   site: { id: siteId, name: siteId },
@@ -14,7 +17,7 @@ test.for<[what: string, namedSites: string[]]>([
   ['the back end takes a moment', ['old', 'new']],
 ])('a first site brings its services and a new token, when %s', async ([, namedSites]) => {
   const sites = namedSites.values()
-  const calls = await provideBackEnd({
+  const calls = fakeBackEnd({
     'POST /v4/users/activesite': status(204),
     'GET /v2/user/context': () => Response.json(answerContext(sites.next().value ?? '')),
   })

@@ -1,5 +1,3 @@
-import type { CoreLocks } from '../types/CoreState'
-
 /** The call whose beginning or end each action tells. */
 export const lockActions = {
   LOGIN_START: { loggingIn: true },
@@ -59,6 +57,6 @@ export const lockActions = {
   RESET_EMAIL_REQUEST: { resetEmail: true },
   RESET_EMAIL_SUCCESS: { resetEmail: false },
   RESET_EMAIL_FAILURE: { resetEmail: false },
-} satisfies Record<string, CoreLocks>
+} satisfies Record<string, Record<string, boolean>>
 
 export type LockAction = keyof typeof lockActions

@@ -1,6 +1,7 @@
 import { getOwn } from '@/helpers/records/getOwn'
 import type { CoreAction } from '../types/CoreAction'
-import type { CoreLock, CoreLocks, CoreState } from '../types/CoreState'
+import type { CoreLock, CoreLocks } from '../types/CoreLocks'
+import type { CoreState } from '../types/CoreState'
 import { lockActions } from './lockActions'
 
 /** Beside these, no other call counts as running. */

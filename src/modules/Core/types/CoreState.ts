@@ -1,3 +1,4 @@
+import type { CoreLocks } from './CoreLocks'
 import type { Identity } from './Identity'
 import type { LinkedNotification } from './InAppNotification'
 import type { Acknowledgement, LegalDocument } from './LegalDocument'
@@ -58,32 +59,6 @@ export interface LegalDocuments {
   detailed: Record<string, string | undefined>
   fetchedAt?: Date
 }
-
-export type CoreLock =
-  | 'acknowledgmentAccept'
-  | 'closeNotification'
-  | 'convertingGuestToRegisteredUser'
-  | 'deleteAccount'
-  | 'getAcknowledgements'
-  | 'getAllLegalDocuments'
-  | 'getAvailableServices'
-  | 'getIdentityContext'
-  | 'getNotifications'
-  | 'getOneLegalDocument'
-  | 'getPublicSites'
-  | 'getUserContext'
-  | 'loggingIn'
-  | 'migrateOldZarnUser'
-  | 'onboarding'
-  | 'register'
-  | 'registerGuestUser'
-  | 'registrationContractAndSite'
-  | 'resetEmail'
-  | 'sendForgottenEmail'
-  | 'sendSupportEmail'
-  | 'updateUserContext'
-
-export type CoreLocks = Partial<Record<CoreLock, boolean>>
 
 export interface CoreState {
   /** What the user still has to do. */

@@ -1,4 +1,5 @@
 import { device } from '@/helpers/device/device'
+import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AsyncAction } from '@/helpers/store/types'
 import { setUserRegionCode } from '../../actions/setUserRegionCode'
@@ -10,6 +11,7 @@ import { getSSOReturnUrl } from './getSSOReturnUrl'
 export const invokeSSORedirect =
   (tokenUrl: string, username: string, geocode: string): AsyncAction<void> =>
   async dispatch => {
+    if (!isExternalLink({ to: tokenUrl })) return
     const callbackUrl = getSSOCallbackUrl(username, geocode)
     await dispatch(setUserRegionCode({ username, regionCode: geocode, callbackUrl }))
     expectedReturn.remember(username)

@@ -1,12 +1,4 @@
 import { vi } from 'vitest'
-import { AppCache } from '@/helpers/cache/AppCache'
-import { provideFakeCore } from '@/helpers/core/provideFakeCore'
-import { configureStore, store } from '@/helpers/store/store'
-import { fakeToken } from '@/helpers/tokens/fakeToken'
-import { saveTokens } from '@/helpers/tokens/saveTokens'
-import { coreReducer } from '../reducers/coreReducer'
-import { logout } from './logout'
-import { refreshAccessToken } from './refreshAccessToken'
 
 export interface SentCall {
   /** Such as "GET /v2/geolocations". */
@@ -22,20 +14,13 @@ export const json = (body: unknown) => () => Response.json(body)
 export const status = (code: number) => () => new Response(null, { status: code })
 
 /**
- * For tests: signs somebody in, and answers the calls by their names.
+ * For tests: answers calls by their names, and all others alike.
  * Gives the calls that were sent, in their order.
  */
-export const provideBackEnd = async (
+export const fakeBackEnd = (
   answers: Record<string, Answer>,
   answerOthers: Answer = status(500),
 ) => {
-  localStorage.clear()
-  await AppCache.flush()
-  provideFakeCore({ coreReducer, refreshAccessToken, logout })
-  configureStore()
-  saveTokens({ access_token: fakeToken(3600), refresh_token: 'renew-me' })
-  store.dispatch({ type: 'LOGGED_IN', username: 'ada@site.example' })
-
   const calls: SentCall[] = []
   vi.spyOn(window, 'fetch').mockImplementation(async (address, { method, headers, body } = {}) => {
     const { pathname, searchParams } = new URL(String(address))

@@ -1,0 +1,43 @@
+import { beforeEach, expect, test } from 'vitest'
+import { moduleManager } from '@/helpers/modules/moduleManager'
+import { store } from '@/helpers/store/store'
+import { api } from './api'
+import { checkIfServiceAvailable } from './api/checkIfServiceAvailable'
+import { signInForTest } from './helpers/signInForTest'
+import type { CoreAction } from './types/CoreAction'
+
+beforeEach(signInForTest)
+
+const setCore = (cachedData: Extract<CoreAction, { type: 'LOAD_CORE_CACHE' }>['cachedData']) =>
+  store.dispatch({ type: 'LOAD_CORE_CACHE', cachedData })
+
+test.for([
+  ['fr-FR', 'EUR', '3,50\u00a0€'],
+  ['en-US', 'JPY', '¥3.50'],
+  ['keys', 'EUR', '€3.50'],
+  ['en-US', undefined, undefined],
+])('writes prices in %s and %s', ([code, isoCode, price]) => {
+  store.dispatch({ type: 'APPLY_LANGUAGE', code })
+  const currency = isoCode ? { isoCode } : undefined
+  setCore({ context: { site: { id: 'campus', name: 'Campus', currency }, theme: null } })
+  expect(api.createPriceFormatter()?.format(3.5)).toBe(price)
+})
+
+test('finds what the site offers, by service or by the module that serves it', () => {
+  const navigation = { name: 'Parking', isEnabled: true, orderIndex: 1 }
+  const setupOptions = [{ name: 'FoodFeedback', code: 'FoodFeedback', value: 'true' }]
+  setCore({
+    services: {
+      list: [
+        { id: '1', name: 'Review', navigation, setupOptions },
+        { id: '2', name: 'ContentPage', navigation, contentPageId: 'page' },
+      ],
+    },
+  })
+  moduleManager.activate({ id: 'Review', serviceType: 'Review', api: {} })
+  expect(api.getSetupOptions('Review', 'serviceType')).toBe(setupOptions)
+  expect(api.getSetupOptions('Review')).toEqual([])
+  expect(api.getContentPageIdByNavItemName('Parking')).toBe('page')
+  expect(checkIfServiceAvailable('review')).toBe(true)
+  expect(checkIfServiceAvailable('Feedback')).toBe(false)
+})

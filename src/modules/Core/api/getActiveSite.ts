@@ -1,0 +1,3 @@
+import { store } from '@/helpers/store/store'
+
+export const getActiveSite = () => store.getState().Core.context.site
