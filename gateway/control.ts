@@ -2,7 +2,7 @@ import { defaultSettings } from '@/helpers/settings/defaultSettings'
 import { Fault } from './Fault.ts'
 import { isCall } from './findRoute.ts'
 import type { Script } from './scripts.ts'
-import { createUser } from './users.ts'
+import { createUser, type UserOptions } from './users.ts'
 import type { World } from './world.ts'
 
 const addScript = (world: World, script: Script) => {
@@ -10,7 +10,7 @@ const addScript = (world: World, script: Script) => {
   world.scripts.push(script)
 }
 
-const addUser = (world: World, options: Parameters<typeof createUser>[0]) => {
+const addUser = (world: World, options: UserOptions) => {
   const user = createUser(options)
   world.users.push(user)
   return user
@@ -22,7 +22,7 @@ const changeSettings = (world: World, settings: World['settings']) => {
   Object.assign(world.settings, settings)
 }
 
-/** What tests ask of a world, and do to it: see the README beside this file. */
+/** What tests ask of a world, and do to it. The faults are those of all worlds. */
 export const control = (
   worlds: Map<string, World>,
   world: World,
@@ -34,7 +34,6 @@ export const control = (
     'GET calls': () => world.calls,
     'GET mails': () => world.mails,
     'GET faults': () => [...worlds.values()].flatMap(({ faults }) => faults),
-    'GET settings': () => world.settings,
     'PUT settings': () => changeSettings(world, body),
     'PUT tokens': () => {
       world.tokenLifetime = body.lifetime

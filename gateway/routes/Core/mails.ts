@@ -13,9 +13,9 @@ declare module '../../users.ts' {
 }
 
 const decode = (text: string) => {
-  if (text !== encodeURIComponent(decodeURIComponent(text)))
-    throw new Fault(`${text} is not encoded`)
-  return decodeURIComponent(text)
+  const decoded = decodeURIComponent(text)
+  if (encodeURIComponent(decoded) !== text) throw new Fault(`${text} is not percent-encoded`)
+  return decoded
 }
 
 export const routes = [
