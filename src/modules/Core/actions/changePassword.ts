@@ -1,4 +1,5 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 
 interface Passwords {
@@ -13,6 +14,6 @@ export const changePassword = createApiAction<Passwords, { Detail?: string }>({
   preRequest: mainApi('POST', '/v2/user/password'),
   then: {
     204: () => {},
-    other: () => console.log('Error changing password'),
+    other: failWith('Error changing password'),
   },
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import { mockResponse } from '../mockResponse'
@@ -16,11 +16,8 @@ export const checkEmailExists = createApiAction<{ email: string }, unknown>({
   then: {
     200: succeed,
     404: succeed,
-    other: dispatch => {
-      console.error('Error checking email exists')
-      dispatch<CoreAction>({ type: 'EMAIL_EXIST_CHECK_FAILURE' })
-    },
+    other: failWith('Error checking email exists', { type: 'EMAIL_EXIST_CHECK_FAILURE' }),
   },
-  mock: apiSettings.useMockData && mockResponse['email-exists'],
+  mock: mockResponse['email-exists'],
   withAccessToken: false,
 })

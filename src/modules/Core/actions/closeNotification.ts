@@ -1,6 +1,6 @@
 import { invalidateCache } from '@/helpers/cache/invalidateCache'
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { notificationsSettleTime } from '../config/notifications'
 import { persistLocallyUserSpecific } from '../config/persistence'
@@ -28,10 +28,7 @@ export const closeNotification = createApiAction<{ notificationId: string }, unk
         persistLocally: persistLocallyUserSpecific,
       })
     },
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'CLOSE_NOTIFICATION_FAILED' })
-      console.log('Error closing notification')
-    },
+    other: failWith('Error closing notification', { type: 'CLOSE_NOTIFICATION_FAILED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.closeNotification,
+  mock: mockResponse.closeNotification,
 })

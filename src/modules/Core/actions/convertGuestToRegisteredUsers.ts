@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -34,11 +34,10 @@ export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest, Ref
         type: 'CONVERT_GUEST_TO_REGISTERED_USER_ERROR',
         errorMessage: refusal?.Message,
       }),
-    other: dispatch => {
-      console.log('Error converting guest to registered user')
-      dispatch<CoreAction>({ type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED' })
-    },
+    other: failWith('Error converting guest to registered user', {
+      type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED',
+    }),
   },
-  mock: apiSettings.useMockData && mockResponse.convertGuestToRegisteredUsers,
+  mock: mockResponse.convertGuestToRegisteredUsers,
   withAccessToken: false,
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import { mockResponse } from '../mockResponse'
@@ -18,11 +18,8 @@ export const deleteAccount = createApiAction<object, unknown>({
     200: succeed,
     202: succeed,
     204: succeed,
-    other: dispatch => {
-      console.error('Error account deletion')
-      dispatch<CoreAction>({ type: 'ACCOUNT_DELETION_FAILURE' })
-    },
+    other: failWith('Error account deletion', { type: 'ACCOUNT_DELETION_FAILURE' }),
   },
-  mock: apiSettings.useMockData && mockResponse.deleteAccount,
+  mock: mockResponse.deleteAccount,
   withAccessToken: false,
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { scheduleLegalDocsCheck } from '@/workers/legalDocsCheck'
 import { persistLocallyUserSpecific } from '../config/persistence'
@@ -28,10 +28,7 @@ export const getAllLegalDocuments = createApiAction<Scope, { documents: LegalDoc
       })
       scheduleLegalDocsCheck(fetchedAt)
     },
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'ALL_LEGAL_DOCUMENTS_FAILED' })
-      console.log('Error fetching legal documents')
-    },
+    other: failWith('Error fetching legal documents', { type: 'ALL_LEGAL_DOCUMENTS_FAILED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getAllLegalDocuments,
+  mock: mockResponse.getAllLegalDocuments,
 })

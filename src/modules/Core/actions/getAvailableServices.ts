@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { store } from '@/helpers/store/store'
@@ -32,10 +32,7 @@ export const getAvailableServices = createApiAction<{ siteId: string }, Answer>(
       }
       dispatch<CoreAction>({ type: 'AVAILABLE_SERVICES_FETCHED' })
     },
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'AVAILABLE_SERVICES_FETCHED' })
-      console.log('Error updating available services')
-    },
+    other: failWith('Error updating available services', { type: 'AVAILABLE_SERVICES_FETCHED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getAvailableServices,
+  mock: mockResponse.getAvailableServices,
 })

@@ -1,4 +1,3 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { SharedAction } from '@/helpers/store/sharedReducer'
@@ -23,6 +22,6 @@ export const getGeographies = createApiAction<object, GeographiesResponse>({
       })
     },
   },
-  mock: apiSettings.useMockData && mockResponse.getGeographies,
+  mock: mockResponse.getGeographies,
   withAccessToken: false,
 })

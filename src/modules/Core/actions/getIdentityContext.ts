@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -16,11 +16,8 @@ export const getIdentityContext = createApiAction<{ username: string }, Identity
       const identityContext = { client, type, provider, tokenUrl }
       dispatch<CoreAction>({ type: 'IDENTITY_CONTEXT_FETCHED', identityContext })
     },
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'IDENTITY_CONTEXT_FETCHED' })
-      console.log('Error fetching identity context')
-    },
+    other: failWith('Error fetching identity context', { type: 'IDENTITY_CONTEXT_FETCHED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getIdentityContext,
+  mock: mockResponse.getIdentityContext,
   withAccessToken: false,
 })

@@ -1,9 +1,8 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { TokenResponse } from '@/helpers/tokens/types'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import { startSession } from './startSession'
 
 interface ProviderUser {
@@ -28,11 +27,8 @@ export const getIdpAccessToken = createApiAction<ProviderUser, TokenResponse>({
   then: {
     200: (tokens, dispatch, { geocode: currentGeoCode, ...session }) =>
       dispatch(startSession(tokens, { currentGeoCode, ...session })),
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'LOGIN_END' })
-      console.log('Error getting token for SSO user')
-    },
+    other: failWith('Error getting token for SSO user', { type: 'LOGIN_END' }),
   },
-  mock: apiSettings.useMockData && mockResponse.login,
+  mock: mockResponse.login,
   withAccessToken: false,
 })

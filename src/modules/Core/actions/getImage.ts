@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { toDataUri } from '@/helpers/images/toDataUri'
 import { mockResponse } from '../mockResponse'
@@ -14,7 +14,7 @@ export const getImage = createApiAction<{ id: string }, ImagePayload[]>({
       const { id, mimeType, content } = imgInfo
       dispatch({ type: 'IMAGE_RETURNED', id, imgInfo, src: toDataUri({ mimeType, content }) })
     },
-    other: () => console.log('Error fetching image'),
+    other: failWith('Error fetching image'),
   },
-  mock: apiSettings.useMockData && mockResponse.getImage,
+  mock: mockResponse.getImage,
 })

@@ -1,15 +1,16 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
 import type { InAppNotification } from '../types/InAppNotification'
 
-export const getNotificationsRequest = createApiAction<
-  { flushcache?: string },
-  InAppNotification[]
->({
+interface Options {
+  flushcache?: string
+}
+
+export const getNotificationsRequest = createApiAction<Options, InAppNotification[]>({
   argConfig: { flushcache: { toQueryString: true, defaultValue: () => '1' } },
   preRequest: mainApi('GET', '/v2/notification/inapplist'),
   lockAction: { type: 'NOTIFICATIONS_FETCHING' },
@@ -23,10 +24,7 @@ export const getNotificationsRequest = createApiAction<
       })
       dispatch<CoreAction>({ type: 'NOTIFICATIONS_FETCHED' })
     },
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'NOTIFICATIONS_FETCHED' })
-      console.log('Error fetching pull notifications.')
-    },
+    other: failWith('Error fetching pull notifications.', { type: 'NOTIFICATIONS_FETCHED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getNotifications,
+  mock: mockResponse.getNotifications,
 })

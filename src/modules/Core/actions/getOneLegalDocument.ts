@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
@@ -19,10 +19,7 @@ export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocument
         data,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'ONE_LEGAL_DOCUMENT_FAILED' })
-      console.log('Error fetching legal document content')
-    },
+    other: failWith('Error fetching legal document content', { type: 'ONE_LEGAL_DOCUMENT_FAILED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getOneLegalDocument,
+  mock: mockResponse.getOneLegalDocument,
 })

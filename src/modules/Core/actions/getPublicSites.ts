@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -14,11 +14,8 @@ export const getPublicSites = createApiAction<object, { sites: Site[] }>({
   then: {
     200: ({ sites }, dispatch) =>
       dispatch<CoreAction>({ type: 'FETCHING_AVAILABLE_SITES_FINISHED', sites }),
-    other: dispatch => {
-      console.error('Error fetching sites')
-      dispatch<CoreAction>({ type: 'FETCHING_AVAILABLE_SITES_FAILED' })
-    },
+    other: failWith('Error fetching sites', { type: 'FETCHING_AVAILABLE_SITES_FAILED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getPublicSites,
+  mock: mockResponse.getPublicSites,
   withAccessToken: false,
 })

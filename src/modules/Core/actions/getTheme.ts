@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
@@ -19,7 +19,7 @@ export const getTheme = createApiAction<object, Theme>({
         persistLocally: persistLocallyUserSpecific,
       }),
     204: () => {},
-    other: () => console.log('Error fetching theme'),
+    other: failWith('Error fetching theme'),
   },
-  mock: apiSettings.useMockData && mockResponse.getTheme,
+  mock: mockResponse.getTheme,
 })

@@ -1,8 +1,8 @@
 import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import type { TokenResponse } from '@/helpers/tokens/types'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import { startSession } from './startSession'
 import { tokenRequest } from './tokenRequest'
 
@@ -34,11 +34,8 @@ export const login = createApiAction<Credentials, TokenResponse>({
   then: {
     200: (tokens, dispatch, { geoCode: currentGeoCode, ...session }) =>
       dispatch(startSession(tokens, { currentGeoCode, ...session })),
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'LOGIN_END' })
-      console.log('Error logging in')
-    },
+    other: failWith('Error logging in', { type: 'LOGIN_END' }),
   },
-  mock: apiSettings.useMockData && mockResponse.login,
+  mock: mockResponse.login,
   withAccessToken: false,
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { userMigration } from '../helpers/userMigration'
 import { mockResponse } from '../mockResponse'
@@ -29,12 +29,8 @@ export const migrateOldZarnUser = createApiAction<OldAccount, MigrationResult>({
       userMigration.current = { email, oldPassword, firstName, lastName }
       dispatch<CoreAction>({ type: 'MIGRATION_END' })
     },
-    other: dispatch => {
-      userMigration.current = undefined
-      dispatch<CoreAction>({ type: 'MIGRATION_END' })
-      console.log('Error migrating')
-    },
+    other: failWith('Error migrating', { type: 'MIGRATION_END' }),
   },
-  mock: apiSettings.useMockData && mockResponse.migrateOldZarnUser,
+  mock: mockResponse.migrateOldZarnUser,
   withAccessToken: false,
 })

@@ -1,5 +1,6 @@
 import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import type { TokenResponse } from '@/helpers/tokens/types'
@@ -40,11 +41,8 @@ export const refreshAccessToken = createApiAction<Renewal, TokenResponse>({
     },
     400: refuse(400),
     401: refuse(401),
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'TOKEN_REFRESH_END' })
-      console.log('Error refreshing access token')
-    },
+    other: failWith('Error refreshing access token', { type: 'TOKEN_REFRESH_END' }),
   },
-  mock: apiSettings.useMockData && mockResponse.refreshAccessToken,
+  mock: mockResponse.refreshAccessToken,
   withAccessToken: false,
 })

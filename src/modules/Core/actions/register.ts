@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -17,11 +17,8 @@ export const register = createApiAction<NewUser, unknown>({
   releaseAction: { type: 'REGISTRATION_POSTED' },
   then: {
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'REGISTRATION_POSTED' }),
-    other: dispatch => {
-      console.log('Error registering user')
-      dispatch<CoreAction>({ type: 'REGISTRATION_POSTED' })
-    },
+    other: failWith('Error registering user', { type: 'REGISTRATION_POSTED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.register,
+  mock: mockResponse.register,
   withAccessToken: false,
 })

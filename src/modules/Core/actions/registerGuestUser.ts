@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { TokenResponse } from '@/helpers/tokens/types'
 import { storeTokens } from '../helpers/storeTokens'
@@ -32,11 +32,8 @@ export const registerGuestUser = createApiAction<Guest, TokenResponse>({
         isGuest: true,
       })
     },
-    other: dispatch => {
-      console.log('Error registering user')
-      dispatch<CoreAction>({ type: 'GUEST_USER_REGISTRATION_FAILED' })
-    },
+    other: failWith('Error registering user', { type: 'GUEST_USER_REGISTRATION_FAILED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.registerGuestUser,
+  mock: mockResponse.registerGuestUser,
   withAccessToken: false,
 })

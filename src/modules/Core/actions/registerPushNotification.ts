@@ -1,5 +1,6 @@
 import type { PushRegistration } from '@/helpers/device/initNotifications'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { settings } from '@/helpers/settings/settings'
 import type { CoreAction } from '../types/CoreAction'
@@ -25,9 +26,8 @@ export const registerPushNotification = createApiAction<Registration, unknown>({
   preRequest: mainApi('POST', '/v2/pushnotifications/register'),
   then: {
     201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
-    other: dispatch => {
-      console.error('Error registering push notification')
-      dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' })
-    },
+    other: failWith('Error registering push notification', {
+      type: 'PUSH_NOTIFICATION_REGISTERED',
+    }),
   },
 })

@@ -1,4 +1,3 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { settings } from '@/helpers/settings/settings'
 import { mockResponse } from '../mockResponse'
@@ -28,6 +27,6 @@ export const resetEmail = createApiAction<NewPassword, unknown>({
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'RESET_EMAIL_SUCCESS' }),
     other: dispatch => dispatch<CoreAction>({ type: 'RESET_EMAIL_FAILURE' }),
   },
-  mock: apiSettings.useMockData && mockResponse.resetEmail,
+  mock: mockResponse.resetEmail,
   withAccessToken: false,
 })

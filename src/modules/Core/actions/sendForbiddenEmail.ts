@@ -1,4 +1,3 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { settings } from '@/helpers/settings/settings'
 import { mockResponse } from '../mockResponse'
@@ -25,6 +24,6 @@ export const sendForbiddenEmail = createApiAction<Recipient, unknown>({
       dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
     other: dispatch => dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_FAILURE' }),
   },
-  mock: apiSettings.useMockData && mockResponse.sendForbiddenEmail,
+  mock: mockResponse.sendForbiddenEmail,
   withAccessToken: false,
 })

@@ -27,6 +27,6 @@ export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_SUCCESS' }),
     other: dispatch => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_FAILURE' }),
   },
-  mock: apiSettings.useMockData && mockResponse.sendSupportEmail,
+  mock: mockResponse.sendSupportEmail,
   withAccessToken: false,
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -23,11 +23,8 @@ export const setUserRegionCode = createApiAction<Visitor, unknown>({
   lockAction: { type: 'USER_REGION_CODE_SET' },
   then: {
     200: (_, dispatch) => dispatch<CoreAction>({ type: 'USER_REGION_CODE_SET' }),
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'USER_REGION_CODE_SET' })
-      console.log('Error set user region code')
-    },
+    other: failWith('Error set user region code', { type: 'USER_REGION_CODE_SET' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getAcknowledgements,
+  mock: mockResponse.getAcknowledgements,
   withAccessToken: false,
 })

@@ -1,4 +1,5 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { settings } from '@/helpers/settings/settings'
 import type { CoreAction } from '../types/CoreAction'
@@ -20,9 +21,8 @@ export const unregisterPushNotification = createApiAction<Device, unknown>({
   preRequest: mainApi('DELETE', '/v2/pushnotifications/unregister', 'application/json'),
   then: {
     201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
-    other: dispatch => {
-      console.error('Error when unregistering push notification')
-      dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' })
-    },
+    other: failWith('Error when unregistering push notification', {
+      type: 'PUSH_NOTIFICATION_REGISTERED',
+    }),
   },
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
@@ -19,7 +19,7 @@ export const updateCommunicationPreferences = createApiAction<CommunicationPrefe
         ...preferences,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: () => console.log('Error updating communication preferences'),
+    other: failWith('Error updating communication preferences'),
   },
-  mock: apiSettings.useMockData && mockResponse.updateCommunicationPreferences,
+  mock: mockResponse.updateCommunicationPreferences,
 })

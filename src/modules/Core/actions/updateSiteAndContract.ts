@@ -1,4 +1,5 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
@@ -24,11 +25,10 @@ const enterSite =
   }
 
 const changeSite: StatusHandler<unknown, { siteId: string }> = async (_, dispatch, { siteId }) => {
+  const isEntered = await dispatch(enterSite(siteId))
   const refresh_token = getRefreshToken()
   // The token names the user's contract, which comes with the site.
-  if ((await dispatch(enterSite(siteId))) && refresh_token) {
-    await dispatch(refreshAccessToken({ refresh_token }))
-  }
+  if (isEntered && refresh_token) await dispatch(refreshAccessToken({ refresh_token }))
   dispatch<CoreAction>({ type: 'ONBOARDING_FINISHED' })
 }
 
@@ -41,9 +41,6 @@ export const updateSiteAndContract = createApiAction<{ siteId: string }, unknown
   then: {
     202: changeSite,
     204: changeSite,
-    other: (dispatch, { siteId }) => {
-      console.log('Error updating site and contract', siteId)
-      dispatch<CoreAction>({ type: 'ONBOARDING_FINISHED' })
-    },
+    other: failWith('Error updating site and contract', { type: 'ONBOARDING_FINISHED' }),
   },
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
@@ -35,10 +35,7 @@ export const acknowledgeLegalDoc = createApiAction<Consent, unknown>({
         acknowledgedOn,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'ACKNOWLEDGMENT_FAILED' })
-      console.log('Error acknowledging legal document')
-    },
+    other: failWith('Error acknowledging legal document', { type: 'ACKNOWLEDGMENT_FAILED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.acknowledgeLegalDoc,
+  mock: mockResponse.acknowledgeLegalDoc,
 })

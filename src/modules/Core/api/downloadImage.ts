@@ -1,5 +1,4 @@
 import { shareBase64File } from '@/helpers/device/shareBase64File'
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
@@ -15,5 +14,5 @@ export const downloadImage = createApiAction<{ id: string }, ImagePayload[]>({
       if (file?.content) await shareBase64File(file.content, file.fileName ?? file.id)
     },
   },
-  mock: apiSettings.useMockData && mockResponse.downloadImage,
+  mock: mockResponse.downloadImage,
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -12,11 +12,8 @@ export const getSiteByCode = createApiAction<{ code: string }, SiteCodeMatch>({
   releaseAction: { type: 'CONTRACT_AND_SITE_FETCHED' },
   then: {
     200: (_, dispatch) => dispatch<CoreAction>({ type: 'CONTRACT_AND_SITE_FETCHED' }),
-    other: dispatch => {
-      console.log('Error fetching contract and site')
-      dispatch<CoreAction>({ type: 'CONTRACT_AND_SITE_FETCHED' })
-    },
+    other: failWith('Error fetching contract and site', { type: 'CONTRACT_AND_SITE_FETCHED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getSiteByCode,
+  mock: mockResponse.getSiteByCode,
   withAccessToken: false,
 })

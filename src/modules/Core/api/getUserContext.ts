@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { getAvailableServices } from '../actions/getAvailableServices'
 import { getNotifications } from '../actions/getNotifications'
@@ -33,10 +33,7 @@ export const getUserContext = createApiAction<Options, UserContext>({
       if (!(await dispatch(showTheme(theme)))) return
       await dispatch(syncLanguage(preferredLanguage, currentLanguageCode))
     },
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'USER_CONTEXT_FETCHED' })
-      console.log('Error fetching user context')
-    },
+    other: failWith('Error fetching user context', { type: 'USER_CONTEXT_FETCHED' }),
   },
-  mock: apiSettings.useMockData && mockResponse.getUserContext,
+  mock: mockResponse.getUserContext,
 })

@@ -1,5 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
@@ -32,10 +32,9 @@ export const updateUserContext = createApiAction<Changes, unknown>({
         preferredLocation,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: dispatch => {
-      dispatch<CoreAction>({ type: 'USER_CONTEXT_UPDATE_FINISHED' })
-      console.log('Error attempting to update user context')
-    },
+    other: failWith('Error attempting to update user context', {
+      type: 'USER_CONTEXT_UPDATE_FINISHED',
+    }),
   },
-  mock: apiSettings.useMockData && mockResponse.updateUserContext,
+  mock: mockResponse.updateUserContext,
 })
