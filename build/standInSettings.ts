@@ -1,0 +1,14 @@
+import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
+
+/** The settings of an app that talks to the stand-in back end: for development, tests and measuring. */
+export const standInSettings = (appOrigin: string, gatewayOrigin: string): Partial<Settings> => ({
+  API_HOST: gatewayOrigin,
+  SUBSCRIPTION_KEY: 'stand-in-main-key',
+  DSP_API_HOST: `${gatewayOrigin}/accounts`,
+  DSP_SUBSCRIPTION_KEY: 'stand-in-account-key',
+  ZARN_API_HOST: `${gatewayOrigin}/food`,
+  ZARN_SUBSCRIPTION_KEY: 'stand-in-food-key',
+  CLIENT_ID: 'stand-in-client',
+  HOST: appOrigin,
+  SUPPORT_EMAIL: 'support@site.example',
+})

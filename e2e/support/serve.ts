@@ -1,0 +1,18 @@
+import { readSettings } from '../../build/readSettings.ts'
+import { standInSettings } from '../../build/standInSettings.ts'
+import { createGateway } from '../../gateway/server.ts'
+import { serveApp } from '../../scripts/serveApp.ts'
+import { appPort, gatewayPort } from './ports.ts'
+
+const gateway = await createGateway(gatewayPort)
+const settings = readSettings('production')
+
+// A host name is a world of its own: j1.localhost:4173 talks to j1.localhost:4174.
+await serveApp('dist', appPort, ({ headers }) => {
+  const host = headers.host?.split(':')[0] ?? 'localhost'
+  return {
+    ...settings,
+    ...standInSettings(`http://${host}:${appPort}`, `http://${host}:${gatewayPort}`),
+    ...gateway.settingsOf(host),
+  }
+})

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react'
+import { Redirect, useLocation } from 'wouter'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { device } from '@/helpers/device/device'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { getGuestRestrictedRoutes } from '../../config/getGuestRestrictedRoutes'
+import { nextStep, type SignInState } from './nextStep'
+import { useReturnUrl } from './useReturnUrl'
+
+interface PrivateRouteProps {
+  user: SignInState
+  /** The user is not fully known yet. */
+  isLoading: boolean
+  children: ReactNode
+}
+
+/** Shows a page to those who have done all that comes before it, and leads the others there. */
+export const PrivateRoute = ({ user, isLoading, children }: PrivateRouteProps) => {
+  const [path] = useLocation()
+  const step = nextStep(user, {
+    path,
+    matchedPath: `/${path.split('/')[1]}`,
+    isNative: device.isNative,
+    guestRestrictedRoutes: getGuestRestrictedRoutes(),
+  })
+  const isReturning = useReturnUrl(!isLoading && !step && !path.startsWith('/legal/'))
+
+  if (isLoading || isReturning) return <LoadingPage />
+  if (step) return <Redirect to={step} replace state={{ from: appHistory.location }} />
+  return children
+}

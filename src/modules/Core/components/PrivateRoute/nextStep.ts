@@ -1,0 +1,50 @@
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { pagePaths } from '../../config/pagePaths'
+import type { AcknowledgementFlag } from '../../types/CoreState'
+
+export interface SignInState {
+  isLoggedIn: boolean
+  isGuest: boolean
+  termsOfUse: AcknowledgementFlag
+  privacyPolicy: AcknowledgementFlag
+  contractId: string | undefined
+  shouldSelectSite: boolean
+}
+
+export interface Visit {
+  path: string
+  /** The part of the path that the route stands for: "/legal" of "/legal/imprint/current". */
+  matchedPath: string
+  isNative: boolean
+  /** Paths that this brand closes to guests. */
+  guestRestrictedRoutes: string[]
+}
+
+const legalGate = '/access/legal'
+const openWithoutContract: string[] = [pagePaths.Account]
+const openWithoutSite: string[] = [pagePaths.Sites, pagePaths.Account]
+
+const consentPage = (document_type: string, flag: AcknowledgementFlag) =>
+  // Without an id there is no document to show: the gate says so.
+  flag ? fillPath(pagePaths.LegalDoc, { document_type, version: 'current' }) : legalGate
+
+/**
+ * Where somebody has to go before the page that they asked for: nowhere when it may be shown.
+ * The order matters: documents come before the contract, the contract before the site.
+ */
+export const nextStep = (user: SignInState, visit: Visit): string | undefined => {
+  const { termsOfUse, privacyPolicy } = user
+  if (!user.isLoggedIn) return pagePaths.Login
+  if (user.isGuest && visit.guestRestrictedRoutes.includes(visit.path)) {
+    return pagePaths.GuestRegistration
+  }
+  if (visit.matchedPath === '/legal') return undefined
+  if (termsOfUse !== false && privacyPolicy !== false) return legalGate
+  if (termsOfUse !== false && visit.isNative) return consentPage('terms_of_use', termsOfUse)
+  if (privacyPolicy !== false) return consentPage('privacy_policy', privacyPolicy)
+  if (!user.contractId && !openWithoutContract.includes(visit.matchedPath)) {
+    return pagePaths.Onboarding
+  }
+  if (user.shouldSelectSite && !openWithoutSite.includes(visit.matchedPath)) return pagePaths.Sites
+  return undefined
+}

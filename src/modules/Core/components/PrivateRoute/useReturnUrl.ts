@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { appHistory } from '@/helpers/navigation/appHistory'
+
+/**
+ * Brings somebody who has just signed in to the page that they had asked for.
+ * True while that page is not there yet.
+ */
+export const useReturnUrl = (canReturn: boolean) => {
+  const returnUrl = canReturn ? localStorage.getItem(LOGIN_STORAGE_KEYS.RETURN_URL) : null
+  const { location } = appHistory
+  const isElsewhere =
+    returnUrl !== null && !['/', '/home', location.pathname + location.search].includes(returnUrl)
+
+  useEffect(() => {
+    if (returnUrl === null) return
+    localStorage.removeItem(LOGIN_STORAGE_KEYS.RETURN_URL)
+    if (isElsewhere) appHistory.push(returnUrl, { from: appHistory.location })
+  }, [returnUrl, isElsewhere])
+
+  return isElsewhere
+}

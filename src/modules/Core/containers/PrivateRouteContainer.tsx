@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import { shallowEqual, useSelector } from 'react-redux'
+import type { RootState } from '@/helpers/store/types'
+import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { PrivateRoute } from '../components/PrivateRoute/PrivateRoute'
+import { useTokenRefresh } from '../components/PrivateRoute/useTokenRefresh'
+
+const selectUser = ({ Core: { access, user } }: RootState) => ({
+  isGuest: Boolean(user.isGuest),
+  termsOfUse: access.termsOfUseToAcknowledge,
+  privacyPolicy: access.privacyPolicyToAcknowledge,
+  contractId: user.contract?.id,
+  shouldSelectSite: Boolean(access.shouldSelectSiteContext),
+})
+
+export const PrivateRouteContainer = ({ children }: { children: ReactNode }) => {
+  const isRefreshing = useTokenRefresh()
+  const isContextLoading = useSelector(({ Core }: RootState) => Boolean(Core.locks.getUserContext))
+  const user = useSelector(selectUser, shallowEqual)
+  return (
+    <PrivateRoute
+      user={{ ...user, isLoggedIn: isLoggedIn() }}
+      isLoading={isRefreshing || isContextLoading}
+    >
+      {children}
+    </PrivateRoute>
+  )
+}
