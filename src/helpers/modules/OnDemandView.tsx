@@ -10,7 +10,7 @@ interface OnDemandViewProps<Props extends object> {
 
 /** Shows a component as soon as its file is there. */
 export const OnDemandView = <Props extends object>({ file, props }: OnDemandViewProps<Props>) => {
-  const { value: View, isFailed, retry } = useOnDemand(file)
+  const { value: View, hasFailed, onRetry } = useOnDemand(file)
   const { Progress } = moduleTables
-  return View ? <View {...props} /> : <Progress isFailed={isFailed} retry={retry} />
+  return View ? <View {...props} /> : <Progress hasFailed={hasFailed} onRetry={onRetry} />
 }

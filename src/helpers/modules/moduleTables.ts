@@ -3,8 +3,8 @@ import type { OnDemand } from './onDemand'
 import type { ContextWrapper, ModuleApi, ModuleConfig } from './types'
 
 export interface ProgressProps {
-  isFailed?: boolean
-  retry?: () => void
+  hasFailed?: boolean
+  onRetry?: () => void
 }
 
 /**

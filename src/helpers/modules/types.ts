@@ -47,3 +47,13 @@ export interface ServiceApis {
 export type ApiCall<Call> = Call extends (...args: infer Args) => infer Result
   ? (...args: Args) => Result | undefined
   : undefined
+
+/**
+ * What the context wrappers give, by their names. A module adds its own where it has the wrapper:
+ *
+ *     declare module '@/helpers/modules/types' {
+ *       interface ContextProps { withSites: { sites: Site[] } }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: only the modules know their wrappers
+export interface ContextProps {}

@@ -17,5 +17,5 @@ export const useOnDemand = <Value>(file: OnDemand<Value>) => {
     if (!file.value) load()
   }, [file, load])
 
-  return { value: file.value, isFailed: failed === file, retry: load }
+  return { value: file.value, hasFailed: failed === file, onRetry: load }
 }

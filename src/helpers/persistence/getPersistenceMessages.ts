@@ -1,7 +1,7 @@
 import { moduleTables } from '@/helpers/modules/moduleTables'
-import { getOwn } from '@/helpers/records/getOwn'
 import type { AppAction, PersistLocally, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import type { PersistenceMessage } from './PersistenceMessage'
@@ -14,8 +14,6 @@ interface PersistedAction extends AppAction {
 }
 
 const write = (key: string, val: unknown): PersistenceMessage => ({ info: { key, val } })
-
-const getSlice = (state: RootState, moduleId: string) => getOwn<object>({ ...state }, moduleId)
 
 const keepSlice = (
   { moduleId, cacheVersion: version, userSpecific = true }: PersistLocally,

@@ -1,6 +1,7 @@
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import { store } from '@/helpers/store/store'
 import type { RootState, SliceReducer } from '@/helpers/store/types'
+import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import { layKeptOver } from './layKeptOver'
@@ -29,11 +30,12 @@ export const restoreSlice = async <Id extends keyof RootState>(
   const keys = [id, getSurvivorsKey(id, contactId)]
   const [entry, survivors = {}] = await readLocalState<[ModuleEntry, object]>(...keys)
 
-  const isNew = store.getState()[id] === undefined
+  const isNew = !getSlice(store.getState(), id)
   if (isNew) store.injectReducer(id, restorable(id, reducer))
   const state = store.getState()
   const data = isNew && getOwnData(entry, config?.cacheVersion, getUserId(state))
-  const slice = data ? layKeptOver(state[id], data, config?.neverRestored) : state[id]
+  const initial = getSlice(state, id) ?? {}
+  const slice = data ? layKeptOver(initial, data, config?.neverRestored) : initial
   const restored = putFields(slice, survivors, config?.logoutSurvivingDataStructure)
   store.dispatch(sliceRestored(id, restored))
   restoredFor.set(id, contactId)

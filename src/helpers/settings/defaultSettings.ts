@@ -29,6 +29,7 @@ export const defaultSettings = {
   USE_ACTION_LOGGER: '',
   USE_GUEST_ACCESS: '',
   ENABLE_OLD_ZARN_USER_MIGRATION: '',
+  CONTENT_SQUARE_HOST: 'https://t.contentsquare.net',
   CONTENT_SQUARE_KEY: '',
   FITBIT_CLIENT_ID: '',
   FITBIT_CLIENT_SECRET: '',

@@ -1,0 +1,9 @@
+import { useMemo } from 'react'
+import { useSearch } from 'wouter'
+import { parseQueryString } from '@/helpers/tokens/parseQueryString'
+
+/** The parameters of the page's address; the same record as long as they stay the same. */
+export const useQueryParams = () => {
+  const search = useSearch()
+  return useMemo(() => parseQueryString(search), [search])
+}

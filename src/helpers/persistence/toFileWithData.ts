@@ -1,0 +1,14 @@
+import { decodeBase64 } from '@/helpers/base64/decodeBase64'
+import { MimeType } from '@/helpers/constants/MimeType'
+import { getOwn } from '@/helpers/records/getOwn'
+
+/** Makes a file of its base64 content, with or without the header of a data URL. */
+export const toFileWithData = async (base64: string, fileName: string) => {
+  const extension = fileName.slice(fileName.lastIndexOf('.') + 1)
+  const type = getOwn(MimeType, extension) ?? 'application/octet-stream'
+  const content = base64.slice(base64.indexOf(',') + 1).trim()
+  return {
+    file: new File([decodeBase64(content)], fileName, { type }),
+    data: `data:${type};base64,${content}`,
+  }
+}

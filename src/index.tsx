@@ -1,0 +1,29 @@
+import '@/components/styles/global.css'
+import { provideCore } from '@/helpers/core/coreServices'
+import { provideModules } from '@/helpers/modules/moduleTables'
+import { getImage } from '@/modules/Core/actions/getImage'
+import { logout } from '@/modules/Core/actions/logout'
+import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
+import { languages } from '@/modules/Core/config/languages'
+import { coreReducer } from '@/modules/Core/reducers/coreReducer'
+import { contextWrapperMap } from '@/modules/registry/contextWrapperMap'
+import { homeWidgetMap } from '@/modules/registry/homeWidgetMap'
+import { moduleApiMap } from '@/modules/registry/moduleApiMap'
+import { moduleConfigMap } from '@/modules/registry/moduleConfigMap'
+import { moduleFileMap } from '@/modules/registry/moduleFileMap'
+import { Progress } from './startup/Progress'
+import { registerServiceWorker } from './startup/registerServiceWorker'
+import { start } from './startup/start'
+
+provideCore({ coreReducer, refreshAccessToken, logout, getImage, languages })
+provideModules({
+  moduleConfigMap,
+  moduleApiMap,
+  moduleFileMap,
+  contextWrapperMap,
+  homeWidgetMap,
+  Progress,
+})
+
+start()
+registerServiceWorker()

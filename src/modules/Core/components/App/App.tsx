@@ -1,0 +1,49 @@
+import equal from 'fast-deep-equal'
+import { memo, useEffect } from 'react'
+import { device } from '@/helpers/device/device'
+import { applyTheme } from '@/helpers/theme/applyTheme'
+import type { ThemeSetting } from '@/helpers/theme/themeKeys'
+import { ErrorBoundaryContainer } from '../../containers/ErrorBoundaryContainer'
+import type { Site } from '../../types/Site'
+import type { Contract } from '../../types/UserContext'
+import { Pages } from './Pages'
+import { useErrorRedirect } from './useErrorRedirect'
+import { useExperienceAnalytics } from './useExperienceAnalytics'
+import { useLegalDocsCheck } from './useLegalDocsCheck'
+import { useNativeAppEvents } from './useNativeAppEvents'
+import { type RegisterPushNotification, usePushNotifications } from './usePushNotifications'
+import { useTrackSiteVisit } from './useTrackSiteVisit'
+
+interface AppProps {
+  /** Of the start-up. */
+  errors: string[]
+  site: Site | null
+  contactId?: string
+  contract: Contract | null
+  themeSettings?: ThemeSetting[]
+  language: string
+  registerPushNotification: RegisterPushNotification
+}
+
+/** The pages, and what goes on beside them as long as the app is open. */
+export const App = memo(
+  ({ errors, themeSettings, registerPushNotification, ...user }: AppProps) => {
+    useNativeAppEvents()
+    useExperienceAnalytics()
+    useErrorRedirect(errors)
+    useTrackSiteVisit(user)
+    useEffect(() => {
+      if (themeSettings) applyTheme(themeSettings)
+    }, [themeSettings])
+    useEffect(() => device.hideSplashScreen(), [])
+    useLegalDocsCheck(user.contactId)
+    usePushNotifications(registerPushNotification, user.contactId)
+
+    return (
+      <ErrorBoundaryContainer>
+        <Pages errors={errors} />
+      </ErrorBoundaryContainer>
+    )
+  },
+  equal,
+)

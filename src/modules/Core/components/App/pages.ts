@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react'
+import { type OnDemand, onDemand } from '@/helpers/modules/onDemand'
+import { pagePaths } from '../../config/pagePaths'
+
+/** What every page of the table may take. */
+export interface PageProps {
+  /** Of the start-up. */
+  errors: string[]
+}
+
+interface PageRoute {
+  path: string
+  page: OnDemand<ComponentType<PageProps>>
+  /** Only for those who have signed in and done all that comes before. */
+  isGuarded?: boolean
+}
+
+export const loginPage = onDemand(() => import('../../containers/LoginPageContainer'))
+export const homePage = onDemand(() => import('../../containers/HomePageContainer'))
+
+/** The pages that belong to no service. The first path wins that the address begins with. */
+export const pages: PageRoute[] = [{ path: pagePaths.Login, page: loginPage }]

@@ -1,0 +1,28 @@
+import { useCallback } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { PushRegistration } from '@/helpers/device/initNotifications'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { registerPushNotification } from '../actions/registerPushNotification'
+import { App } from '../components/App/App'
+
+export const AppContainer = ({ errors }: { errors: string[] }) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const { site, theme } = useSelector(({ Core }: RootState) => Core.context)
+  const { contactId, contract } = useSelector(({ Core }: RootState) => Core.user)
+  const language = useSelector(({ Shared }: RootState) => Shared.language.currentLanguageCode)
+  const register = useCallback(
+    (registration: PushRegistration) => dispatch(registerPushNotification(registration)),
+    [dispatch],
+  )
+  return (
+    <App
+      errors={errors}
+      site={site}
+      contactId={contactId}
+      contract={contract}
+      themeSettings={theme?.settings}
+      language={language}
+      registerPushNotification={register}
+    />
+  )
+}

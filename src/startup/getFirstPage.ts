@@ -1,0 +1,13 @@
+import { getRootComponent } from '@/helpers/modules/getRootComponent'
+import { serviceTypes } from '@/helpers/modules/serviceTypes'
+import { homePage, loginPage, pages } from '@/modules/Core/components/App/pages'
+import { isSignedIn } from './isSignedIn'
+
+/** The page that will most likely be shown first, so that it loads while the app gets ready. */
+export const getFirstPage = (path: string) => {
+  const open = pages.find(page => path.startsWith(page.path))
+  if (open) return open.page
+  if (!isSignedIn()) return loginPage
+  const service = Object.values(serviceTypes).find(type => path.startsWith(type.path))
+  return service ? getRootComponent(service.defaultModule) : homePage
+}

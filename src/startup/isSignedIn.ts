@@ -1,0 +1,5 @@
+import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
+import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+
+/** Whether somebody has signed in here and not left, even if the sign-in must be renewed first. */
+export const isSignedIn = () => isLoggedIn() || getRefreshToken() !== null

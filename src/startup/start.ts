@@ -1,0 +1,45 @@
+import { getBrandName } from '@/helpers/brand/getBrandName'
+import { findDevice } from '@/helpers/device/device'
+import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
+import { loadTexts } from '@/helpers/languages/texts'
+import { moduleManager } from '@/helpers/modules/moduleManager'
+import { configureStore } from '@/helpers/store/store'
+import { applyTheme } from '@/helpers/theme/applyTheme'
+import { BUILD_DEFAULT_THEME } from '@/helpers/theme/buildDefaultTheme'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
+import type { CoreState } from '@/modules/Core/types/CoreState'
+import { bringUserUpToDate } from './bringUserUpToDate'
+import { getFirstPage } from './getFirstPage'
+import { readKeptState } from './readKeptState'
+import { render } from './render'
+
+const secondsToWait = 3
+
+/** What the last visit showed, until the back end says otherwise. It may be of an older version. */
+const restoreLook = (core?: CoreState) => {
+  applyTheme(core?.context?.theme?.settings ?? BUILD_DEFAULT_THEME)
+  moduleManager.setupFromServices(core?.services?.list ?? [])
+}
+
+/**
+ * From an empty page to the first one. What the last visit left is enough for somebody whose
+ * sign-in holds; nothing that fails or takes long keeps the app from showing.
+ */
+export const start = async () => {
+  const firstPage = getFirstPage(window.location.pathname)?.load()
+  const device = findDevice()
+  const kept = await withTimeLimit(secondsToWait, readKeptState())
+  configureStore(kept?.state)
+  document.title = getBrandName() ?? document.title
+  moduleManager.init()
+  restoreLook(kept?.core?.data)
+
+  const preparations = [
+    firstPage,
+    device,
+    loadTexts(getLanguageCode()),
+    bringUserUpToDate(kept?.core?.userId),
+  ]
+  await Promise.all(preparations.map(work => withTimeLimit(secondsToWait, Promise.resolve(work))))
+  render(kept?.errors ?? [])
+}
