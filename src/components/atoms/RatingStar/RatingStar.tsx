@@ -1,0 +1,49 @@
+import { RatingStarFilledIcon } from '@/components/atoms/Icons/RatingStarFilledIcon'
+import { RatingStarOutlinedIcon } from '@/components/atoms/Icons/RatingStarOutlinedIcon'
+import styles from './RatingStar.module.css'
+
+export interface RatingStarProps {
+  question?: string
+  groupName: string
+  /** The number of filled stars. */
+  value?: number
+  required?: boolean
+  onChange: (stars: number) => void
+  starsNum?: number
+}
+
+export const RatingStar = ({
+  question,
+  groupName,
+  value = 0,
+  required,
+  onChange,
+  starsNum,
+}: RatingStarProps) => (
+  <fieldset id={groupName} className={styles.rating}>
+    {question && (
+      <legend className="bodySBold mb-M">
+        {question}
+        {required && ' *'}
+      </legend>
+    )}
+    <div className={styles.stars}>
+      {Array.from({ length: starsNum || 5 }, (_, index) => index + 1).map(star => {
+        const Icon = star <= value ? RatingStarFilledIcon : RatingStarOutlinedIcon
+        return (
+          <label key={star} className={styles.star}>
+            <input
+              type="radio"
+              name={groupName}
+              value={star}
+              checked={star === value}
+              aria-label={`${star}`}
+              onChange={() => onChange(star)}
+            />
+            <Icon />
+          </label>
+        )
+      })}
+    </div>
+  </fieldset>
+)

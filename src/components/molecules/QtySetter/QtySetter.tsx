@@ -1,0 +1,66 @@
+import clsx from 'clsx'
+import { Alert, type AlertProps } from '@/components/molecules/Alert/Alert'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import styles from './QtySetter.module.css'
+
+export interface QtySetterProps {
+  qty?: number
+  increment?: () => void
+  decrement?: () => void
+  /** Only the look: the handlers decide what a click does. */
+  canIncrement?: boolean
+  canDecrement?: boolean
+  disabled?: boolean
+  /** Takes the clicks on the plus while the control is disabled, to say why. */
+  disableFunc?: () => void
+  userAlert?: Pick<AlertProps, 'header' | 'buttons'> & { body: string; dismiss: () => void }
+}
+
+export const QtySetter = withModuleLang()(
+  ({
+    qty,
+    increment,
+    decrement,
+    canIncrement = true,
+    canDecrement = true,
+    disabled,
+    disableFunc,
+    userAlert,
+    label,
+  }: QtySetterProps & LangProps) => (
+    <div className={styles.setter}>
+      {!!qty && decrement && (
+        <button
+          type="button"
+          className={clsx(!canDecrement && styles.neutral)}
+          aria-label={label('remove one')}
+          onClick={decrement}
+        >
+          –
+        </button>
+      )}
+      {!!qty && <span className="bodySBold">{qty}</span>}
+      {increment && (
+        <button
+          type="button"
+          className={clsx((disabled || !canIncrement) && styles.neutral)}
+          aria-label={label('add one')}
+          onClick={disabled ? disableFunc : increment}
+        >
+          +
+        </button>
+      )}
+      {userAlert && (
+        <Alert
+          isOpen
+          className="popup-warning"
+          header={userAlert.header}
+          message={userAlert.body}
+          buttons={userAlert.buttons}
+          onDidDismiss={userAlert.dismiss}
+        />
+      )}
+    </div>
+  ),
+)

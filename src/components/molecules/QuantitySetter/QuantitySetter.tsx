@@ -1,0 +1,90 @@
+import clsx from 'clsx'
+import { type MouseEvent, useRef } from 'react'
+import { MinusSignIcon } from '@/components/atoms/Icons/MinusSignIcon'
+import { PlusSignIcon } from '@/components/atoms/Icons/PlusSignIcon'
+import { useSyncedState } from '@/components/hooks/useSyncedState'
+import styles from './QuantitySetter.module.css'
+
+export interface QuantitySetterProps {
+  value?: number | string
+  min?: number
+  max?: number
+  onChange?: (event: MouseEvent, change: { quantity: number }) => void
+  increment?: () => void
+  decrement?: () => void
+  displayInline?: boolean
+  displayBig?: boolean
+  /** Shows what the page says, whatever was clicked. */
+  showOnlyParentValue?: boolean
+  disableDecrement?: boolean
+  disableIncrement?: boolean
+  /** Ignores clicks while the buttons look as always. */
+  preventCallback?: boolean
+  /** Leaves only the plus button at the minimum. */
+  showDecrementAtMinQuantity?: boolean
+  itemName: string
+  increaseLabel: string
+  decreaseLabel: string
+}
+
+export const QuantitySetter = ({
+  value = 0,
+  min,
+  max,
+  onChange,
+  increment,
+  decrement,
+  displayInline,
+  displayBig,
+  showOnlyParentValue,
+  disableDecrement,
+  disableIncrement,
+  preventCallback,
+  showDecrementAtMinQuantity,
+  itemName,
+  increaseLabel,
+  decreaseLabel,
+}: QuantitySetterProps) => {
+  const given = Number.parseInt(`${value}`, 10) || 0
+  const [quantity, setQuantity] = useSyncedState(given)
+  const plus = useRef<HTMLButtonElement>(null)
+  const hasMinus = (count: number) => !showDecrementAtMinQuantity || count > (min ?? 0)
+
+  const change = (event: MouseEvent, next: number, report?: () => void) => {
+    if (preventCallback) return
+    // The pressed button is about to go, and the focus would go with it.
+    if (!hasMinus(next)) plus.current?.focus()
+    setQuantity(next)
+    onChange?.(event, { quantity: next })
+    report?.()
+  }
+
+  return (
+    <div className={clsx(styles.setter, displayInline && styles.inline, displayBig && styles.big)}>
+      {hasMinus(quantity) && (
+        <>
+          <button
+            type="button"
+            className={clsx(disableDecrement && styles.grey)}
+            aria-label={`${itemName} - ${decreaseLabel}`}
+            disabled={disableDecrement || (min !== undefined && quantity <= min)}
+            onClick={event => change(event, quantity - 1, decrement)}
+          >
+            <MinusSignIcon />
+          </button>
+          <span className={styles.quantity}>{showOnlyParentValue ? given : quantity}</span>
+        </>
+      )}
+      <button
+        ref={plus}
+        type="button"
+        className={clsx(disableIncrement && styles.grey)}
+        aria-label={`${itemName} - ${increaseLabel}`}
+        disabled={disableIncrement || (max !== undefined && quantity >= max)}
+        onClick={event => change(event, quantity + 1, increment)}
+      >
+        <PlusSignIcon />
+      </button>
+    </div>
+  )
+}
