@@ -1,0 +1,25 @@
+import { SampleStore } from '@/components/gallery/SampleStore'
+import { NavBar } from './NavBar'
+
+export const gallery = {
+  title: 'Navigation bar',
+  states: {
+    Horizontal: () => (
+      <SampleStore>
+        <NavBar />
+      </SampleStore>
+    ),
+    'Few services': () => (
+      <SampleStore services={2}>
+        <NavBar />
+      </SampleStore>
+    ),
+    Vertical: () => (
+      <SampleStore>
+        <div style={{ height: 640, width: 82 }}>
+          <NavBar direction="vertical" />
+        </div>
+      </SampleStore>
+    ),
+  },
+}

@@ -1,0 +1,58 @@
+import { useSelector } from 'react-redux'
+import { useLocation } from 'wouter'
+import { HomeIcon } from '@/components/atoms/Icons/HomeIcon'
+import { MoreIcon } from '@/components/atoms/Icons/MoreIcon'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import type { RootState } from '@/helpers/store/types'
+import { getNavServices } from './getNavServices'
+import { getServiceLabel } from './getServiceLabel'
+import { getServicePath } from './getServicePath'
+import { isActiveService } from './isActiveService'
+import styles from './NavBar.module.css'
+import { NavItem } from './NavItem'
+import { ServiceIcon } from './ServiceIcon'
+import { type NavDirection, useRoom } from './useRoom'
+
+interface NavBarProps extends LangProps {
+  direction?: NavDirection
+}
+
+/** Home, the site's first services, and the way to the rest of them. */
+export const NavBar = withModuleLang()(({ direction = 'horizontal', label }: NavBarProps) => {
+  const [path] = useLocation()
+  const services = getNavServices(useSelector((state: RootState) => state.Core.services.list))
+  const room = useRoom(direction)
+  if (!services.length) return null
+
+  const isTight = services.length > room
+  // "More" takes a place too.
+  const shown = isTight ? Math.max(room - 1, 0) : services.length
+  return (
+    <nav id="NavBar" className={styles[direction]}>
+      <NavItem
+        to="/home"
+        icon={<HomeIcon className={styles.icon} />}
+        text={label('home', { textTransform: 'capitalize' })}
+        isActive={path === '/home'}
+      />
+      {services.slice(0, shown).map(service => (
+        <NavItem
+          key={service.id}
+          to={getServicePath(service)}
+          icon={<ServiceIcon service={service} className={styles.icon} />}
+          text={getServiceLabel(service, label)}
+          isActive={isActiveService(service, path)}
+        />
+      ))}
+      {isTight && (
+        <NavItem
+          to={`/services?start=${shown}`}
+          icon={<MoreIcon className={styles.icon} />}
+          text={label('More (as in: see more info)')}
+          isActive={path === '/services'}
+        />
+      )}
+    </nav>
+  )
+})

@@ -1,0 +1,20 @@
+import { ChevronLeftWithDotIcon } from '@/components/atoms/Icons/ChevronLeftWithDotIcon'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import styles from './TitleBar.module.css'
+
+// A page that was opened by its address alone has nothing behind it.
+const goBack = () => (window.history.length > 1 ? appHistory.goBack() : appHistory.replace('/home'))
+
+export const BackButton = withModuleLang()(({ label }: LangProps) => (
+  <button
+    type="button"
+    id="BackButton"
+    className={styles.back}
+    aria-label={label('previous')}
+    onClick={goBack}
+  >
+    <ChevronLeftWithDotIcon />
+  </button>
+))

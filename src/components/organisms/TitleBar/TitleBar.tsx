@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { useSelector } from 'react-redux'
+import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { BackButton } from './BackButton'
+import { CaptionType } from './CaptionType'
+import { SiteLink } from './SiteLink'
+import styles from './TitleBar.module.css'
+import { TitleBarLinks } from './TitleBarLinks'
+
+export interface Caption {
+  captionType?: CaptionType
+  /** For `DISPLAY_PAGE_TITLE`. */
+  title?: ReactNode
+  hideBackButton?: boolean
+}
+
+export interface TitleBarProps {
+  /** By default the current site, which leads to the choice of another. */
+  caption?: Caption
+  hideAccountLink?: boolean
+}
+
+export const TitleBar = ({ caption = {}, hideAccountLink }: TitleBarProps) => {
+  const isSignedIn = useSelector(() => isLoggedIn())
+  const { captionType, title, hideBackButton } = caption
+  return (
+    <header className={styles.titleBar}>
+      <div className={styles.content}>
+        {captionType === CaptionType.DISPLAY_PAGE_TITLE ? (
+          <>
+            {!hideBackButton && <BackButton />}
+            {title && <h1 className={styles.title}>{title}</h1>}
+          </>
+        ) : (
+          <SiteLink />
+        )}
+        {isSignedIn && <TitleBarLinks hideAccountLink={hideAccountLink} />}
+      </div>
+    </header>
+  )
+}

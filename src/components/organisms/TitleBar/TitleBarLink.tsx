@@ -1,0 +1,27 @@
+import { Link } from 'wouter'
+import type { IconComponent } from '@/components/atoms/Icons/createIcon'
+import styles from './TitleBar.module.css'
+
+interface TitleBarLinkProps {
+  to: string
+  icon: IconComponent
+  text: string
+  count?: number
+  /** Says to a screen reader what is counted. */
+  countSuffix?: string
+}
+
+export const TitleBarLink = ({ to, icon: Icon, text, count, countSuffix }: TitleBarLinkProps) => (
+  <Link to={to} className={styles.link} title={text}>
+    <span className={styles.text}>{text}</span>
+    <span className={styles.icon}>
+      <Icon aria-hidden />
+      {count ? (
+        <span className={styles.count}>
+          {count > 99 ? '99+' : count}
+          {countSuffix && <span className="sr-only">{countSuffix}</span>}
+        </span>
+      ) : null}
+    </span>
+  </Link>
+)

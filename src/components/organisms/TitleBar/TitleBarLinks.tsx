@@ -1,0 +1,49 @@
+import { shallowEqual, useSelector } from 'react-redux'
+import { AccountIcon } from '@/components/atoms/Icons/AccountIcon'
+import { BellIcon } from '@/components/atoms/Icons/BellIcon'
+import { ShoppingCartIcon } from '@/components/atoms/Icons/ShoppingCartIcon'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { SERVICE } from '@/helpers/modules/service'
+import { serviceTypes } from '@/helpers/modules/serviceTypes'
+import type { RootState } from '@/helpers/store/types'
+import { getCartInfo } from './getCartInfo'
+import styles from './TitleBar.module.css'
+import { TitleBarLink } from './TitleBarLink'
+
+interface TitleBarLinksProps extends LangProps {
+  hideAccountLink?: boolean
+}
+
+export const TitleBarLinks = withModuleLang()(({ hideAccountLink, label }: TitleBarLinksProps) => {
+  const notifications = useSelector((state: RootState) => state.Core.notifications.length)
+  const cart = useSelector(getCartInfo, shallowEqual)
+  return (
+    <div className={styles.links}>
+      {notifications > 0 && (
+        <TitleBarLink
+          to="/notifications"
+          icon={BellIcon}
+          text={label('notifications', { textTransform: 'capitalize' })}
+          count={notifications}
+        />
+      )}
+      {cart && (
+        <TitleBarLink
+          to={cart.linkTo}
+          icon={ShoppingCartIcon}
+          text={label('cart', { textTransform: 'capitalize' })}
+          count={cart.itemsCount}
+          countSuffix=" products"
+        />
+      )}
+      {!hideAccountLink && (
+        <TitleBarLink
+          to={serviceTypes[SERVICE.MY_ACCOUNT].path}
+          icon={AccountIcon}
+          text={label('Account', { textTransform: 'capitalize' })}
+        />
+      )}
+    </div>
+  )
+})
