@@ -1,0 +1,68 @@
+import clsx from 'clsx'
+import type { ReactNode } from 'react'
+import { useLocation } from 'wouter'
+import { useMediaQuery } from '@/components/hooks/useMediaQuery'
+import { BottomBar } from '@/components/organisms/ActionsBar/BottomBar'
+import type { BottomBarConfig } from '@/components/organisms/ActionsBar/types'
+import { NavBar } from '@/components/organisms/NavigationBar/NavBar'
+import { type Caption, TitleBar } from '@/components/organisms/TitleBar/TitleBar'
+import styles from './DefaultPage.module.css'
+
+export interface DefaultPageProps {
+  titleBar?: Caption
+  /** Stays in view below the title bar. */
+  topBar?: ReactNode
+  /** Shown when it has actions. */
+  bottomBar?: BottomBarConfig
+  withNavBar?: boolean
+  /** `pageBackground` is the name of a background class. */
+  stylingOptions?: { pageBackground?: string }
+  hideAccountLink?: boolean
+  className?: string
+  children?: ReactNode
+}
+
+/** The frame of every page. The window itself scrolls; the bars stay in view. */
+export const DefaultPage = ({
+  titleBar,
+  topBar,
+  bottomBar,
+  withNavBar = true,
+  stylingOptions,
+  hideAccountLink,
+  className,
+  children,
+}: DefaultPageProps) => {
+  const [path] = useLocation()
+  const isWide = useMediaQuery('(min-width: 960px)')
+  const hasNavBar = withNavBar && !path.startsWith('/access')
+  return (
+    <div
+      id="Page"
+      className={clsx(
+        styles.page,
+        hasNavBar && styles.withNavBar,
+        stylingOptions?.pageBackground ?? 'background_neutral',
+        className,
+      )}
+    >
+      {(titleBar || topBar) && (
+        <div className={styles.top}>
+          {titleBar && <TitleBar caption={titleBar} hideAccountLink={hideAccountLink} />}
+          {topBar}
+        </div>
+      )}
+      <div className={styles.body}>
+        <div id="Content" className={styles.content}>
+          <main className={styles.main}>{children}</main>
+          {bottomBar?.actions?.length ? <BottomBar bottomBar={bottomBar} /> : null}
+        </div>
+        {hasNavBar && (
+          <footer className={styles.navigation}>
+            <NavBar direction={isWide ? 'vertical' : 'horizontal'} />
+          </footer>
+        )}
+      </div>
+    </div>
+  )
+}
