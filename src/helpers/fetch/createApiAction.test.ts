@@ -9,22 +9,23 @@ import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { createApiAction } from './createApiAction'
 import { mainApi } from './mainApi'
 
-interface Room {
-  id: string
+interface Contact {
   name: string
+  phone: string
 }
 
-const getRooms = createApiAction<{ siteId: string; floor?: number }, { rooms: Room[] }>({
+const getContacts = createApiAction<{ siteId: string; top?: number }, { contacts: Contact[] }>({
   argConfig: {
     siteId: { toQueryString: true, toThen: true },
-    floor: { toQueryString: true },
+    top: { toQueryString: true },
   },
-  preRequest: mainApi('GET', '/v2/rooms'),
-  lockAction: { type: 'ROOMS_FETCHING' },
-  releaseAction: { type: 'ROOMS_FETCHED' },
+  preRequest: mainApi('GET', '/v2/site/contacts'),
+  lockAction: { type: 'CONTACTS_FETCHING' },
+  releaseAction: { type: 'CONTACTS_FETCHED' },
   then: {
-    200: ({ rooms }, dispatch, { siteId }) => dispatch({ type: 'ROOMS_RETURNED', siteId, rooms }),
-    404: (_, dispatch) => dispatch({ type: 'ROOMS_FETCHED' }),
+    200: ({ contacts }, dispatch, { siteId }) =>
+      dispatch({ type: 'CONTACTS_RETURNED', siteId, contacts }),
+    404: (_, dispatch) => dispatch({ type: 'CONTACTS_FETCHED' }),
   },
 })
 
@@ -39,7 +40,7 @@ const bookRoom = createApiAction<{ roomId: string; note: string }, unknown>({
   then: { 202: (_, dispatch) => dispatch({ type: 'ROOM_BOOKED' }) },
 })
 
-const rooms = [{ id: '1', name: 'Alder' }]
+const contacts = [{ name: 'Ada', phone: '+44 1' }]
 const reduce = vi.fn((state = nobody, _action: AppAction) => state)
 const backEnd = vi.fn<(url: string, request: RequestInit) => Promise<Response>>()
 const refreshAccessToken = vi.fn()
@@ -51,7 +52,7 @@ const signIn = (secondsLeft: number) =>
 const answerRefresh = (responseStatus?: number, secondsLeft = 3600) =>
   refreshAccessToken.mockReturnValue(async () => {
     if (responseStatus === 200) signIn(secondsLeft)
-    if (responseStatus === 400) localStorage.removeItem('refreshToken')
+    if (responseStatus === 400 || responseStatus === 401) localStorage.removeItem('refreshToken')
     return { ok: responseStatus === 200, responseStatus }
   })
 
@@ -65,7 +66,7 @@ beforeEach(async () => {
   )
   vi.spyOn(console, 'log').mockReturnValue()
   vi.spyOn(console, 'error').mockReturnValue()
-  backEnd.mockReset().mockImplementation(async () => Response.json({ rooms }))
+  backEnd.mockReset().mockImplementation(async () => Response.json({ contacts }))
   logout.mockReset().mockReturnValue(async () => {})
   refreshAccessToken.mockReset()
   provideFakeCore({ coreReducer: reduce, refreshAccessToken, logout })
@@ -75,20 +76,28 @@ beforeEach(async () => {
 })
 
 test('sends a call and hands its answer to the handler', async () => {
-  const result = await store.dispatch(getRooms({ siteId: 'a&b', floor: 0 }))
-  expect(result).toMatchObject({ ok: true, responseStatus: 200, responseData: { rooms } })
+  const result = await store.dispatch(getContacts({ siteId: 'a&b', top: 0 }))
+  expect(result).toMatchObject({ ok: true, responseStatus: 200, responseData: { contacts } })
   expect(backEnd.mock.calls[0]?.[0]).toBe(
-    'https://gateway.example/api/mobile/v2/rooms?subscription-key=main-key&siteId=a%26b&floor=0',
+    'https://gateway.example/api/mobile/v2/site/contacts?subscription-key=main-key&siteId=a%26b&top=0',
   )
   expect(takeActions()).toEqual([
-    { type: 'ROOMS_FETCHING' },
-    { type: 'ROOMS_RETURNED', siteId: 'a&b', rooms },
+    { type: 'CONTACTS_FETCHING' },
+    { type: 'CONTACTS_RETURNED', siteId: 'a&b', contacts },
   ])
+})
+
+test('answers a read that may be kept from the cache', async () => {
+  await store.dispatch(getContacts({ siteId: 's' }))
+  const result = await store.dispatch(getContacts({ siteId: 's' }))
+  expect(result).toMatchObject({ ok: true, cached: true, responseData: { contacts } })
+  expect(backEnd).toHaveBeenCalledTimes(1)
+  expect(takeActions().filter(({ type }) => type === 'CONTACTS_RETURNED')).toHaveLength(2)
 })
 
 test('does nothing while the device is offline', async () => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
-  expect(await store.dispatch(getRooms({ siteId: 's' }))).toEqual({ ok: false })
+  expect(await store.dispatch(getContacts({ siteId: 's' }))).toEqual({ ok: false })
   expect(takeActions()).toEqual([])
 })
 
@@ -130,8 +139,8 @@ test.for<[what: string, answer: () => Promise<Response>, result: object]>([
 test('reports a handled failure without the query', async () => {
   const trackException = vi.spyOn(telemetry, 'trackException')
   backEnd.mockImplementation(async () => new Response(null, { status: 404, statusText: 'Gone' }))
-  expect(await store.dispatch(getRooms({ siteId: 's' }))).toMatchObject({ ok: false })
-  const stack = 'External call failed: https://gateway.example/api/mobile/v2/rooms'
+  expect(await store.dispatch(getContacts({ siteId: 's' }))).toMatchObject({ ok: false })
+  const stack = 'External call failed: https://gateway.example/api/mobile/v2/site/contacts'
   expect(trackException).toHaveBeenCalledExactlyOnceWith(
     { exception: expect.objectContaining({ stack }) },
     { requestMethod: 'GET', responseStatus: 404, responseStatusText: 'Gone' },
@@ -142,25 +151,26 @@ test('renews an ending sign-in once for all calls, which then carry the new toke
   signIn(4)
   answerRefresh(200)
   const sites = ['a', 'b', 'c']
-  const results = await Promise.all(sites.map(siteId => store.dispatch(getRooms({ siteId }))))
+  const results = await Promise.all(sites.map(siteId => store.dispatch(getContacts({ siteId }))))
   expect(results.map(({ ok }) => ok)).toEqual([true, true, true])
   expect(refreshAccessToken).toHaveBeenCalledExactlyOnceWith({ refresh_token: 'renew-me' })
   const authorization = `Bearer ${localStorage.getItem('accessToken')}`
   for (const [, { headers }] of backEnd.mock.calls) {
     expect(new Headers(headers).get('Authorization')).toBe(authorization)
   }
-  expect(takeActions().filter(({ type }) => type === 'ROOMS_FETCHING')).toHaveLength(3)
+  expect(takeActions().filter(({ type }) => type === 'CONTACTS_FETCHING')).toHaveLength(3)
 })
 
 test.for<[what: string, status: number | undefined, secondsLeft: number, logouts: number]>([
   ['a refused refresh signs out, once', 400, 0, 1],
+  ['so does one that is not let in', 401, 0, 1],
   ['a failing back end does not', 503, 0, 0],
   ['nor does a missing answer', undefined, 0, 0],
   ['nor does a new token that is as good as over', 200, 4, 0],
 ])('%s', async ([, status, secondsLeft, logouts]) => {
   signIn(-1)
   answerRefresh(status, secondsLeft)
-  const calls = [getRooms({ siteId: 'a' }), getRooms({ siteId: 'b' })]
+  const calls = [getContacts({ siteId: 'a' }), getContacts({ siteId: 'b' })]
   expect(await Promise.all(calls.map(store.dispatch))).toEqual([{ ok: false }, { ok: false }])
   expect(refreshAccessToken).toHaveBeenCalledTimes(1)
   expect(logout).toHaveBeenCalledTimes(logouts)
@@ -169,6 +179,6 @@ test.for<[what: string, status: number | undefined, secondsLeft: number, logouts
 
 test('a call that needs a token is not sent without one', async () => {
   localStorage.clear()
-  expect(await store.dispatch(getRooms({ siteId: 's' }))).toEqual({})
+  expect(await store.dispatch(getContacts({ siteId: 's' }))).toEqual({})
   expect(backEnd).not.toHaveBeenCalled()
 })

@@ -6,11 +6,9 @@ import { isAccessTokenUsable } from '@/helpers/tokens/isAccessTokenUsable'
 const renew = async (dispatch: AppDispatch, refreshToken: string) => {
   const { refreshAccessToken, logout } = coreServices
   const { responseStatus } = await dispatch(refreshAccessToken({ refresh_token: refreshToken }))
-  if (responseStatus === 400 || responseStatus === 401) {
-    // Another window may have renewed the sign-in meanwhile: then its new token is the stored one.
-    if (getRefreshToken() === refreshToken) localStorage.removeItem('refreshToken')
-    if (!getRefreshToken()) await dispatch(logout())
-  }
+  const isRefused = responseStatus === 400 || responseStatus === 401
+  // The refresh has forgotten the refused token. If there is one, another window has renewed it.
+  if (isRefused && !getRefreshToken()) await dispatch(logout())
   return isAccessTokenUsable()
 }
 

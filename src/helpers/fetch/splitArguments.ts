@@ -5,17 +5,17 @@ export const splitArguments = <Args extends object>(argConfig: ArgConfig<Args>, 
   const given: Record<string, unknown> = Object.fromEntries(Object.entries(args))
   const present = Object.entries<ArgumentOptions<Args>>(argConfig).flatMap(([key, options]) => {
     const { [key]: value = options.defaultValue?.(args) } = given
-    return value === undefined ? [] : [{ name: options.rename ?? key, value, options }]
+    return value === undefined ? [] : [[options.rename ?? key, value, options] as const]
   })
-  const pick = (isPicked: (options: ArgumentOptions<Args>) => boolean | undefined) =>
-    Object.fromEntries(
-      present.filter(({ options }) => isPicked(options)).map(({ name, value }) => [name, value]),
+  const pick = (flag: 'toHeaders' | 'toBody' | 'toLockAction' | 'toThen') =>
+    Object.fromEntries<unknown>(
+      present.flatMap(([name, value, options]) => (options[flag] ? [[name, value]] : [])),
     )
   return {
-    paramValues: pick(() => true),
-    headersArgs: pick(({ toHeaders }) => toHeaders),
-    bodyContent: pick(({ toBody }) => toBody),
-    lockActionArgs: pick(({ toLockAction }) => toLockAction),
-    thenCustomArg: pick(({ toThen }) => toThen) as Args,
+    paramValues: Object.fromEntries<unknown>(present.map(([name, value]) => [name, value])),
+    headersArgs: pick('toHeaders'),
+    bodyContent: pick('toBody'),
+    lockActionArgs: pick('toLockAction'),
+    thenCustomArg: pick('toThen') as Args,
   }
 }

@@ -12,7 +12,7 @@ export interface ArgumentOptions<Args> {
   toBody?: boolean
   toHeaders?: boolean
   toLockAction?: boolean
-  /** Handed to the handlers. */
+  /** Handed to the handlers, which see no other argument, whatever its type says. */
   toThen?: boolean
 }
 

@@ -1,15 +1,17 @@
 import { expect, test, vi } from 'vitest'
 import { appHistory } from './appHistory'
 
-test('tells its listeners of every change of the page, with what was handed over', () => {
+test('tells its listeners of every change of the page, with what was handed over', async () => {
   const listener = vi.fn()
   const stop = appHistory.listen(listener)
   appHistory.push('/sites?from=card', { chosen: 1 })
   expect(listener).toHaveBeenLastCalledWith(
     expect.objectContaining({ pathname: '/sites', search: '?from=card', state: { chosen: 1 } }),
   )
+  window.location.hash = 'map'
+  await vi.waitFor(() => expect(listener).toHaveBeenCalledTimes(2))
   stop()
   appHistory.replace('/home')
-  expect(listener).toHaveBeenCalledTimes(1)
+  expect(listener).toHaveBeenCalledTimes(2)
   expect(appHistory.location).toMatchObject({ pathname: '/home', state: null })
 })

@@ -10,8 +10,8 @@ export interface AppLocation {
   state: unknown
 }
 
-// The router turns pushes and replacements into events of these names.
-const changes = ['popstate', 'pushState', 'replaceState', 'hashchange']
+// The router turns pushes and replacements into events. A new hash is a "popstate" as well.
+const changes = ['popstate', 'pushState', 'replaceState']
 
 /** The one history: what the router shows, also for code outside of components. */
 export const appHistory = {

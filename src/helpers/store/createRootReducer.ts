@@ -5,11 +5,12 @@ import type { AppAction, RootState, SliceReducer } from './types'
 
 export type SliceReducers = { [Key in keyof RootState]: SliceReducer<RootState[Key]> }
 
-export const createRootReducer = (
-  injected: Partial<SliceReducers> = {},
-): Reducer<RootState, AppAction, Partial<RootState>> =>
+type RootReducer = Reducer<RootState, AppAction, Partial<RootState>>
+
+export const createRootReducer = (injected: Partial<SliceReducers> = {}) =>
+  // The library's own type knows no slices that come later.
   combineReducers({
     Core: coreServices.coreReducer,
     Shared: sharedReducer,
     ...injected,
-  })
+  }) as RootReducer

@@ -9,6 +9,8 @@ export const createClient = () => {
       loggingLevelTelemetry: 0,
       enableAjaxErrorStatusText: true,
       enableUnhandledPromiseRejectionTracking: true,
+      // Else the client asks the internet for other settings at each start.
+      extensionConfig: { AppInsightsCfgSyncPlugin: { blkCdnCfg: true } },
     },
   })
   client.loadAppInsights()

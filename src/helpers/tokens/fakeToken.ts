@@ -1,5 +1,11 @@
+const encode = (claims: object) =>
+  btoa(String.fromCharCode(...new TextEncoder().encode(JSON.stringify(claims))))
+    .replaceAll('+', '-')
+    .replaceAll('/', '_')
+    .replaceAll('=', '')
+
 /** For tests: an access token that runs out after some seconds, with other claims where they matter. */
 export const fakeToken = (secondsLeft: number, claims = {}) => {
   const exp = Math.floor(Date.now() / 1000) + secondsLeft
-  return ['header', btoa(JSON.stringify({ exp, ...claims })), 'signature'].join('.')
+  return ['header', encode({ exp, ...claims }), 'signature'].join('.')
 }

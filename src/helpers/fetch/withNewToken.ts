@@ -1,0 +1,21 @@
+import type { AsyncAction } from '@/helpers/store/types'
+import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
+import { renewAccessToken } from './renewAccessToken'
+import type { ApiResult } from './types'
+import { withoutQuery } from './withoutQuery'
+
+/** A call that needs a usable access token first. It asks for one once, then it gives up. */
+export const withNewToken = <Data, Args>(
+  createCall: () => AsyncAction<ApiResult<Data, Args>>,
+  url: string,
+): AsyncAction<ApiResult<Data, Args>> => {
+  const refreshToken = getRefreshToken()
+  if (!refreshToken) {
+    return async () => {
+      console.log('no refresh token, unable to proceed with request', withoutQuery(url))
+      return {}
+    }
+  }
+  return async dispatch =>
+    (await renewAccessToken(dispatch, refreshToken)) ? dispatch(createCall()) : { ok: false }
+}

@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest'
+import { appHistory } from '@/helpers/navigation/appHistory'
+
+test('reports the pages and errors from the first one on, and no query', async () => {
+  // The client sends by either way.
+  let sent = ''
+  vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(body => {
+    sent += body
+  })
+  vi.spyOn(window, 'fetch').mockImplementation(async input => {
+    sent += await new Request(input).text()
+    return new Response()
+  })
+  const settings = document.getElementById('settings')
+  if (settings) settings.textContent = '{"INSIGHTS_KEY":"b6cf2c7a-0000-4000-8000-000000000001"}'
+
+  vi.useFakeTimers()
+  appHistory.replace('/access/idp?username=anna')
+  const { telemetry } = await import('./telemetry')
+  telemetry.trackException({ exception: new Error('before the client') })
+  appHistory.push('/home?username=anna')
+  vi.advanceTimersByTime(500)
+  vi.useRealTimers()
+  expect(sent).toBe('')
+
+  document.body.append('The first paint')
+  await vi.waitFor(() => {
+    window.dispatchEvent(new Event('pagehide'))
+    for (const part of ['before the client', '/access/idp"', '/home"']) expect(sent).toContain(part)
+  })
+  expect(sent).not.toContain('anna')
+})

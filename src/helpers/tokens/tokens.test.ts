@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { fakeToken } from './fakeToken'
+import { getTokenPayload } from './getTokenPayload'
+import { isLoggedIn } from './isLoggedIn'
+import { parseQueryString } from './parseQueryString'
+import { saveTokens } from './saveTokens'
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_700_000_000_000 })
+  localStorage.clear()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+test.for<[what: string, length: number, exp: number | undefined]>([
+  ['of 4000 characters is stored', 4000, 1_800_000_000],
+  ['of 4001 characters signs out', 4001, 1_800_000_000],
+  ['without expiry signs out', 400, undefined],
+  ['that is missing signs out', 0, undefined],
+])('an access token %s', ([, length, exp]) => {
+  const access_token = length ? fakeToken(0, { exp }).padEnd(length, 'x') : undefined
+  localStorage.setItem('refreshToken', 'old')
+  const isStored = saveTokens({ access_token })
+  const stored = { accessToken: access_token, accessTokenValidTill: '1800000000000' }
+  expect({ isStored, ...localStorage }).toEqual(
+    length === 4000 ? { isStored: true, ...stored } : { isStored: false },
+  )
+})
+
+test('a sign-in holds until five seconds before its end, and for ever while offline', () => {
+  expect(isLoggedIn()).toBe(false)
+  saveTokens({ access_token: fakeToken(6) })
+  vi.advanceTimersByTime(1000)
+  expect(isLoggedIn()).toBe(true)
+  vi.advanceTimersByTime(1)
+  expect(isLoggedIn()).toBe(false)
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  expect(isLoggedIn()).toBe(true)
+  localStorage.clear()
+  expect(isLoggedIn()).toBe(false)
+})
+
+test('reads the claims of the stored token', () => {
+  expect(getTokenPayload()).toEqual({})
+  saveTokens({ access_token: fakeToken(60, { role: ['Zoë?>~~ÿÿÿ'], rsid: 's1' }) })
+  expect(localStorage.getItem('accessToken')).toMatch(/-.*_/)
+  expect(getTokenPayload()).toEqual({ roles: ['Zoë?>~~ÿÿÿ'], registrationSiteId: 's1' })
+})
+
+test('reads the values of a query', () => {
+  expect(parseQueryString('?username=a%20b&geocode&a=1=2&q=x+y&q=z+z&broken=50%+off')).toEqual({
+    username: 'a b',
+    a: '1=2',
+    q: 'z z',
+    broken: '50%+off',
+  })
+})
