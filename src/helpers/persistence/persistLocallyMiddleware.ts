@@ -2,6 +2,7 @@ import { isAction, type Middleware } from 'redux'
 import type { RootState } from '@/helpers/store/types'
 import { getPersistenceMessages } from './getPersistenceMessages'
 import type { PersistenceMessage } from './PersistenceMessage'
+import { restoredFor } from './restoredFor'
 
 let worker: Worker | undefined
 
@@ -19,6 +20,7 @@ export const persistLocallyMiddleware: Middleware<object, RootState> =
   action => {
     const result = next(action)
     if (!isAction(action)) return result
+    if (action.type === 'LOGOUT') restoredFor.clear()
     try {
       getPersistenceMessages(action, getState()).forEach(post)
     } catch (error) {

@@ -9,9 +9,7 @@ import { getOwnData, type ModuleEntry } from './localState'
 import { putFields } from './putFields'
 import { readLocalState } from './readLocalState'
 import { restorable, sliceRestored } from './restorable'
-
-/** The contact for whom each slice was restored last. */
-const restoredFor = new Map<string, string | undefined>()
+import { restoredFor } from './restoredFor'
 
 export const isSliceRestored = (id: keyof RootState, contactId?: string) =>
   store.getState()[id] !== undefined && restoredFor.get(id) === contactId

@@ -9,6 +9,7 @@ export const AppContainer = ({ errors }: { errors: string[] }) => {
   const dispatch = useDispatch<AppDispatch>()
   const { site, theme } = useSelector(({ Core }: RootState) => Core.context)
   const { contactId, contract } = useSelector(({ Core }: RootState) => Core.user)
+  const services = useSelector(({ Core }: RootState) => Core.services.list)
   const language = useSelector(({ Shared }: RootState) => Shared.language.currentLanguageCode)
   const register = useCallback(
     (registration: PushRegistration) => dispatch(registerPushNotification(registration)),
@@ -20,6 +21,7 @@ export const AppContainer = ({ errors }: { errors: string[] }) => {
       site={site}
       contactId={contactId}
       contract={contract}
+      services={services}
       themeSettings={theme?.settings}
       language={language}
       registerPushNotification={register}

@@ -5,10 +5,12 @@ import { applyTheme } from '@/helpers/theme/applyTheme'
 import type { ThemeSetting } from '@/helpers/theme/themeKeys'
 import { ErrorBoundaryContainer } from '../../containers/ErrorBoundaryContainer'
 import type { Site } from '../../types/Site'
+import type { SiteService } from '../../types/SiteService'
 import type { Contract } from '../../types/UserContext'
 import { Pages } from './Pages'
 import { useErrorRedirect } from './useErrorRedirect'
 import { useExperienceAnalytics } from './useExperienceAnalytics'
+import { useFetchAhead } from './useFetchAhead'
 import { useLegalDocsCheck } from './useLegalDocsCheck'
 import { useNativeAppEvents } from './useNativeAppEvents'
 import { type RegisterPushNotification, usePushNotifications } from './usePushNotifications'
@@ -20,6 +22,7 @@ interface AppProps {
   site: Site | null
   contactId?: string
   contract: Contract | null
+  services: SiteService[]
   themeSettings?: ThemeSetting[]
   language: string
   registerPushNotification: RegisterPushNotification
@@ -27,7 +30,7 @@ interface AppProps {
 
 /** The pages, and what goes on beside them as long as the app is open. */
 export const App = memo(
-  ({ errors, themeSettings, registerPushNotification, ...user }: AppProps) => {
+  ({ errors, services, themeSettings, registerPushNotification, ...user }: AppProps) => {
     useNativeAppEvents()
     useExperienceAnalytics()
     useErrorRedirect(errors)
@@ -35,7 +38,10 @@ export const App = memo(
     useEffect(() => {
       if (themeSettings) applyTheme(themeSettings)
     }, [themeSettings])
-    useEffect(() => device.hideSplashScreen(), [])
+    useEffect(() => {
+      device.hideSplashScreen()
+    }, [])
+    useFetchAhead(services)
     useLegalDocsCheck(user.contactId)
     usePushNotifications(registerPushNotification, user.contactId)
 

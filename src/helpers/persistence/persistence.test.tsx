@@ -1,0 +1,151 @@
+import { clear, entries, setMany } from 'idb-keyval'
+import { Provider, useSelector } from 'react-redux'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-react'
+import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
+import { configureStore, store } from '@/helpers/store/store'
+import type { AppAction, RootState } from '@/helpers/store/types'
+import { getSurvivorsKey } from './getSurvivorsKey'
+import { localState } from './localState'
+import { withReducer } from './withReducer'
+
+interface NotesState {
+  list: string[]
+  draft: string
+  seen: { tutorial?: string; news?: string }
+  locks: { saving: boolean }
+}
+
+interface NotesAction extends AppAction {
+  change?: Partial<NotesState>
+}
+
+declare module '@/helpers/store/types' {
+  interface RootState {
+    /** For the tests of what the device keeps. */
+    Notes?: NotesState
+  }
+}
+
+const initial: NotesState = { list: [], draft: '', seen: {}, locks: { saving: false } }
+const notesReducer = (state = initial, { type, change }: NotesAction): NotesState =>
+  type === 'RESET_STATE' ? initial : { ...state, ...change }
+
+const user = { username: 'Ada@Site.example', contactId: 'ada' }
+const coreReducer = (state = { user: {} } as RootState['Core'], { type }: AppAction) => {
+  if (type === 'LOGGED_IN') return { ...state, user: { ...state.user, ...user } }
+  return type === 'RESET_STATE'
+    ? { ...state, user: { ...state.user, contactId: undefined } }
+    : state
+}
+
+const persistLocally = { moduleId: 'Notes', cacheVersion: '1' }
+const change = (change: Partial<NotesState>) =>
+  store.dispatch<NotesAction>({ type: 'CHANGE', moduleId: 'Notes', persistLocally, change })
+
+const showNotes = () => {
+  const Notes = withReducer(
+    'Notes',
+    notesReducer,
+  )(() => {
+    const notes = useSelector((state: RootState) => state.Notes)
+    return <pre>{JSON.stringify(notes)}</pre>
+  })
+  return render(
+    <Provider store={store}>
+      <Notes />
+    </Provider>,
+  )
+}
+
+const getKept = async () => Object.fromEntries(await entries<string, unknown>(localState))
+
+beforeEach(async () => {
+  localStorage.setItem('accessTokenValidTill', String(Date.now() + 60_000))
+  await clear(localState)
+  provideFakeCore({ coreReducer })
+  provideModules({
+    ...moduleTables,
+    moduleConfigMap: new Map([
+      [
+        './Notes/config',
+        {
+          moduleId: 'Notes',
+          cacheVersion: '1',
+          modulePath: '/notes',
+          pagePaths: {},
+          neverRestored: ['draft'],
+          logoutSurvivingDataStructure: { seen: { tutorial: true } },
+        },
+      ],
+    ]),
+  })
+  configureStore()
+})
+
+test('a device keeps the state of its user, until the logout or the next user', async () => {
+  const shared = { version: '1', userId: null, data: {} }
+  await setMany(
+    [
+      ['Faq', { version: '1', userId: 'grace', data: {} }],
+      ['Shared', shared],
+    ],
+    localState,
+  )
+  store.injectReducer('Notes', notesReducer)
+  change({ list: ['not signed in'] })
+
+  store.dispatch({ type: 'LOGGED_IN' })
+  change({ list: ['milk'], seen: { tutorial: 'today', news: 'today' }, locks: { saving: true } })
+  const survivors = { [getSurvivorsKey('Notes', 'ada')]: { seen: { tutorial: 'today' } } }
+  const notes = { list: ['milk'], draft: '', seen: { tutorial: 'today', news: 'today' }, locks: {} }
+  await vi.waitFor(async () =>
+    expect(await getKept()).toEqual({
+      Shared: shared,
+      Notes: { version: '1', userId: 'ada@site.example', data: notes },
+      ...survivors,
+    }),
+  )
+
+  store.dispatch({ type: 'LOGOUT' })
+  await vi.waitFor(async () => expect(await getKept()).toEqual({ Shared: shared, ...survivors }))
+})
+
+test.for<[what: string, entry: object, list: string[]]>([
+  ['its own entry', { userId: 'ada@site.example', version: '1' }, ['milk']],
+  ['what belongs to nobody', { userId: null, version: '1' }, ['milk']],
+  ['nothing of another user', { userId: 'grace@site.example', version: '1' }, []],
+  ['nothing of another version', { userId: 'ada@site.example', version: '0' }, []],
+])('a module gets back %s', async ([, entry, list]) => {
+  const data = { list: ['milk'], draft: 'eg', locks: {} }
+  const survivors = { seen: { tutorial: 'today' } }
+  await setMany(
+    [
+      ['Notes', { ...entry, data }],
+      [getSurvivorsKey('Notes', 'ada'), survivors],
+    ],
+    localState,
+  )
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect
+    .element(page.getByText(JSON.stringify({ ...initial, list, ...survivors })))
+    .toBeVisible()
+})
+
+test('what survives a logout is there for the next login within the same visit', async () => {
+  store.dispatch({ type: 'LOGGED_IN' })
+  const before = await showNotes()
+  await expect.element(before.getByText('draft')).toBeVisible()
+  change({ seen: { tutorial: 'today' }, draft: 'eggs' })
+  await vi.waitFor(async () =>
+    expect(await getKept()).toHaveProperty(getSurvivorsKey('Notes', 'ada')),
+  )
+  before.unmount()
+  store.dispatch({ type: 'LOGOUT' })
+  store.dispatch({ type: 'RESET_STATE' })
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText('"draft":"","seen":{"tutorial":"today"}')).toBeVisible()
+})

@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+import { getRootComponent } from '@/helpers/modules/getRootComponent'
+import { getServingModule } from '@/helpers/modules/getServingModule'
+import { firstPaint } from '@/helpers/telemetry/firstPaint'
+import type { SiteService } from '../../types/SiteService'
+import { homePage, pages } from './pages'
+
+const idleMoment = () =>
+  new Promise<void>(resolve => {
+    // Safari has no way to say when it is idle.
+    if ('requestIdleCallback' in window) requestIdleCallback(() => resolve())
+    else setTimeout(resolve, 200)
+  })
+
+const fetchAhead = async (services: SiteService[]) => {
+  await firstPaint()
+  const modules = services.map(service => getServingModule(service, 'code') ?? '')
+  const files = [homePage, ...modules.map(getRootComponent), ...pages.map(({ page }) => page)]
+  for (const file of new Set(files)) {
+    await idleMoment()
+    // Whoever opens the page asks again.
+    await file?.load().catch(() => {})
+  }
+}
+
+/** Loads what the user may open next, one file after another, while nothing else is going on. */
+export const useFetchAhead = (services: SiteService[]) =>
+  useEffect(() => {
+    fetchAhead(services)
+  }, [services])

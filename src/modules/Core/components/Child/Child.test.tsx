@@ -1,0 +1,80 @@
+import { beforeEach, expect, test } from 'vitest'
+import { render } from 'vitest-browser-react'
+import { Route, Switch } from 'wouter'
+import { loadTexts } from '@/helpers/languages/texts'
+import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
+import { onDemand } from '@/helpers/modules/onDemand'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { SetupOption, SiteService } from '../../types/SiteService'
+import { Child } from './Child'
+
+const service = (name: string, ...setupOptions: SetupOption[]): SiteService => ({
+  id: name,
+  name,
+  setupOptions,
+  navigation: { name, isEnabled: true, orderIndex: 0 },
+})
+
+const pagesOf = (id: string) =>
+  [`./${id}/containers/${id}`, onDemand(async () => ({ default: () => `Pages of ${id}` }))] as const
+
+beforeEach(async () => {
+  await loadTexts('en-US')
+  provideModules({
+    ...moduleTables,
+    moduleFileMap: new Map([pagesOf('Faq'), pagesOf('Order'), pagesOf('Sites')]),
+    Progress: () => 'Loading',
+  })
+})
+
+const open = (path: string, services: SiteService[], isLoading = false) => {
+  appHistory.replace(path)
+  return render(
+    <Switch>
+      <Route path="/error">Error</Route>
+      <Route path="/:serviceRoot/*?">
+        <Child services={services} isLoading={isLoading} />
+      </Route>
+    </Switch>,
+  )
+}
+
+test.for<[path: string, services: SiteService[], isLoading: boolean, pages: string]>([
+  ['/faq/12', [service('Faq')], false, 'Pages of Faq'],
+  ['/menu', [service('Food.Menu', { code: 'module', value: 'Menu' })], false, 'Pages of Order'],
+  ['/sites', [], true, 'Pages of Sites'],
+  ['/faq', [], true, 'Loading...'],
+])('%s shows the pages of its service', async ([path, services, isLoading, pages]) => {
+  const page = await open(path, services, isLoading)
+  await expect.element(page.getByText(pages)).toBeInTheDocument()
+  expect(appHistory.location.pathname).toBe(path)
+})
+
+test.for<[path: string, services: SiteService[]]>([
+  ['/faq', []],
+  // Ordering is another service than the orders.
+  ['/order/history', [service('Food.Orders')]],
+  // The app has no such module.
+  ['/surveys', [service('Survey')]],
+])('%s leads to the error page where the site lacks it', async ([path, services]) => {
+  localStorage.setItem('returnUrl', path)
+  await open(path, services)
+  expect(appHistory.location).toMatchObject({
+    pathname: '/error',
+    state: {
+      from: { pathname: path },
+      errorBody: expect.stringContaining('not available on this'),
+    },
+  })
+  expect(localStorage.getItem('returnUrl')).toBeNull()
+})
+
+test('a path of no service leads home', async () => {
+  const { length } = history
+  await open('/nowhere', [service('Faq')])
+  expect(appHistory.location).toMatchObject({
+    pathname: '/home',
+    state: { from: { pathname: '/nowhere' } },
+  })
+  expect(history.length).toBe(length)
+})
