@@ -4,11 +4,8 @@ import type { Plugin } from 'vite'
 import { fillTexts, type Texts } from '../src/helpers/languages/fillTexts.ts'
 
 const name = 'virtual:texts'
-const reference = 'en-US'
 const sharedFolder = resolve('src/helpers/languages/shared')
 const modulesFolder = resolve('src/modules')
-
-let base = '/'
 
 const readTexts = (code: string, onRead: (file: string) => void): Texts => {
   const read = (file: string) => {
@@ -28,9 +25,6 @@ const readTexts = (code: string, onRead: (file: string) => void): Texts => {
  */
 export const textsPlugin = (): Plugin => ({
   name: 'texts',
-  configResolved(config) {
-    base = config.base
-  },
   resolveId: id => (id.startsWith(name) ? `\0${id}` : undefined),
   load(id) {
     if (id === `\0${name}`) {
@@ -40,15 +34,8 @@ export const textsPlugin = (): Plugin => ({
     }
     if (!id.startsWith(`\0${name}/`)) return
     const read = (code: string) => readTexts(code, file => this.addWatchFile(file))
-    const texts = JSON.stringify(fillTexts(read(reference), read(basename(id))))
+    const texts = JSON.stringify(fillTexts(read('en-US'), read(basename(id))))
     // The browser parses a long JSON text faster than the same object written as code.
     return `export default JSON.parse(${JSON.stringify(texts)})`
-  },
-  // A first visit speaks the reference, so its texts come along with the app's script.
-  transformIndexHtml(_, { bundle = {} }) {
-    const chunk = Object.values(bundle).find(({ name }) => name === reference)
-    if (!chunk) return
-    const attrs = { rel: 'modulepreload', crossorigin: true, href: base + chunk.fileName }
-    return [{ tag: 'link', attrs, injectTo: 'head' }]
   },
 })
