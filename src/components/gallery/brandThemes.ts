@@ -10,7 +10,7 @@ const toTheme = (mainColor: string, secondaryColor: string, tertiaryColor: strin
 export const brandThemes: Record<string, ThemeSetting[]> = {
   Pirex: toTheme('#283897', '#9adbcb', '#ffc658'),
   Orlan: toTheme('#2b7a78', '#f2cfa7', '#ffb38a'),
-  Zarn: toTheme('#8a1c4a', '#a8d5e5', '#ffd166'),
+  Zarn: toTheme('#6b2d4e', '#a8d5e5', '#ffd166'),
   Rudozuzer: toTheme('#3d4451', '#b9cfa0', '#9fd356'),
   Pale: toTheme('#f4f1ea', '#e9e4d8', '#fff3b0'),
 }

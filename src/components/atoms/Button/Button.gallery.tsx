@@ -57,9 +57,11 @@ export const gallery = {
       </div>
     ),
     'Icon only on phones': () => (
-      <Button look={ButtonLook.TERTIARY} inheritStyle="hideTextOnMobile" affix={FilterIcon}>
-        Filters
-      </Button>
+      <div className={styles.row}>
+        <Button look={ButtonLook.TERTIARY} inheritStyle="hideTextOnMobile" affix={FilterIcon}>
+          Filters
+        </Button>
+      </div>
     ),
     'Action card': () => (
       <div className={styles.card}>

@@ -52,15 +52,22 @@ test('takes the full width when its label has to stay on one line', async () => 
   expect(small?.height).toBe(40)
 })
 
-test('centres a lone label and spreads label and icon', async () => {
+test('centres a lone label, and spreads icon and label unless told otherwise', async () => {
   const screen = await render(
     <div style={{ width: 300 }}>
       <Button fullWidth>Lone</Button>
       <Button fullWidth suffix={PlusSignIcon}>
         Spread
       </Button>
+      <Button fullWidth affix={PlusSignIcon} contentCenterAlign>
+        Together
+      </Button>
     </div>,
   )
-  const getLeft = (text: string) => screen.getByText(text).element().getBoundingClientRect().left
-  expect(getLeft('Lone') - getLeft('Spread')).toBeGreaterThan(80)
+  const gaps = ['Lone', 'Spread', 'Together'].map(text => {
+    const label = screen.getByText(text).element()
+    const { left } = (label.parentElement?.firstElementChild ?? label).getBoundingClientRect()
+    return left - screen.container.getBoundingClientRect().left > 60
+  })
+  expect(gaps).toEqual([true, false, true])
 })

@@ -1,4 +1,3 @@
-import { Wheat } from 'lucide'
-import { createIcon } from './createIcon'
+import { AllergenGlutenIcon } from './AllergenGlutenIcon'
 
-export const GlutenIcon = createIcon({ lines: Wheat })
+export const GlutenIcon = AllergenGlutenIcon

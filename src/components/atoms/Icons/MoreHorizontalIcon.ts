@@ -1,9 +1,3 @@
-import { createIcon } from './createIcon'
+import { EllipsisIcon } from './EllipsisIcon'
 
-export const MoreHorizontalIcon = createIcon({
-  dots: [
-    [5, 12, 1.5],
-    [12, 12, 1.5],
-    [19, 12, 1.5],
-  ],
-})
+export const MoreHorizontalIcon = EllipsisIcon

@@ -1,5 +1,4 @@
-import { Star } from 'lucide'
-import { createIcon } from './createIcon'
+import { RatingStarFilledIcon } from './RatingStarFilledIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const StarFilledIcon = withAccessibleIcon(createIcon({ lines: Star, solid: Star }))
+export const StarFilledIcon = withAccessibleIcon(RatingStarFilledIcon)

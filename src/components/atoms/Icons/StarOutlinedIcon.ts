@@ -1,5 +1,4 @@
-import { Star } from 'lucide'
-import { createIcon } from './createIcon'
+import { RatingStarOutlinedIcon } from './RatingStarOutlinedIcon'
 import { withAccessibleIcon } from './withAccessibleIcon'
 
-export const StarOutlinedIcon = withAccessibleIcon(createIcon({ lines: Star }))
+export const StarOutlinedIcon = withAccessibleIcon(RatingStarOutlinedIcon)

@@ -27,8 +27,8 @@ export const LoginIllustration = ({ className, ...props }: IllustrationProps) =>
     <path className="illustration_tertiary" d="M88 206h9v9h9v9h-9v9h-9v-9h-9v-9h9z" />
     <path className="illustration_primary" d="M160 322V132a6 6 0 0 1 6-6h56a6 6 0 0 1 6 6v190z" />
     <path className={styles.windows} d="M176 142v170M194 142v170M212 142v170" />
-    <path className="illustration_white" d="m408 230 52 92H356z" />
-    <path className="illustration_primary" d="m408 268 20 54h-40z" />
+    <path className="illustration_white" d="m402 236 46 86h-92z" />
+    <path className="illustration_primary" d="m402 272 18 50h-36z" />
     <path className="illustration_secondary" d="M0 320h480v40H0z" />
     <Person x={134} clothes="tertiary" arm="M13-84l14-10 3-18" hand={[31, -119]}>
       <path className="illustration_secondary" d="M-15-112a15 15 0 0 1 30 0h5v4h-35z" />

@@ -15,7 +15,7 @@ export const TitleBarLink = ({ to, icon: Icon, text, count, countSuffix }: Title
   <Link to={to} className={styles.link} title={text}>
     <span className={styles.text}>{text}</span>
     <span className={styles.icon}>
-      <Icon aria-hidden />
+      <Icon aria-hidden className="icon_current" />
       {count ? (
         <span className={styles.count}>
           {count > 99 ? '99+' : count}
