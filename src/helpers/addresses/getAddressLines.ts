@@ -1,4 +1,4 @@
-interface Address {
+export interface PostalAddress {
   line1?: string
   line2?: string
   line3?: string
@@ -11,7 +11,7 @@ interface Address {
 const isPresent = (text?: string): text is string => !!text
 
 /** A postal address as people write it, one line after another. */
-export const getAddressLines = (address?: Address | null) => {
+export const getAddressLines = (address?: PostalAddress | null) => {
   if (!address) return []
   const { line1, line2, line3, city, postalCode, stateOrProvince, country } = address
   const place = [city, postalCode].filter(isPresent).join(', ')

@@ -13,7 +13,7 @@ const readBody = async <Data>(response: ApiResponse<Data>) =>
 export const createResponseHandler =
   <Args extends object, Data>(
     dispatch: AppDispatch,
-    then: ApiActionConfig<Args, Data>['then'],
+    { then, expectedStatus }: Pick<ApiActionConfig<Args, Data>, 'then' | 'expectedStatus'>,
     thenCustomArg: Args,
     request: ApiRequest,
   ) =>
@@ -29,7 +29,7 @@ export const createResponseHandler =
     const responseData = await readBody(response)
     if (handle) await handle(responseData, dispatch, thenCustomArg)
     else await then.other?.(dispatch, thenCustomArg, responseData)
-    if (status >= 400) {
+    if (status >= 400 && status !== expectedStatus) {
       const message = `External call failed: ${address}`
       telemetry.trackException(
         { exception: { name: 'Error', message, stack: message } },

@@ -6,6 +6,7 @@ export interface SentCall {
   query: Record<string, string>
   headers: Headers
   body: unknown
+  signal?: AbortSignal | null
 }
 
 type Answer = (call: SentCall) => Response | Promise<Response>
@@ -22,13 +23,15 @@ export const fakeBackEnd = (
   answerOthers: Answer = status(500),
 ) => {
   const calls: SentCall[] = []
-  vi.spyOn(window, 'fetch').mockImplementation(async (address, { method, headers, body } = {}) => {
+  vi.spyOn(window, 'fetch').mockImplementation(async (address, init = {}) => {
+    const { method, headers, body, signal } = init
     const { pathname, searchParams } = new URL(String(address))
     const call = {
       name: `${method} ${pathname.replace('/api/mobile', '')}`,
       query: Object.fromEntries(searchParams),
       headers: new Headers(headers),
       body: typeof body === 'string' && body.startsWith('{') ? JSON.parse(body) : body,
+      signal,
     }
     calls.push(call)
     return (answers[call.name] ?? answerOthers)(call)

@@ -1,13 +1,16 @@
 import { cacheResponse } from '@/helpers/cache/cacheResponse'
 import { getCachedResponse } from '@/helpers/cache/getCachedResponse'
+import { isRead } from '@/helpers/cache/isRead'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
+import { openReads } from './openReads'
 import type { ApiRequest } from './types'
 
 /** Asks the cache, then the back end, whose answer changes the cache before anybody sees it. */
 export const fetchAnswer = async (request: ApiRequest) => {
   const cached = await getCachedResponse(request)
   if (cached) return cached
-  const response = await fetch(request.url, request)
+  const signal = isRead(request.method) ? openReads.signal : null
+  const response = await fetch(request.url, { ...request, signal })
   await (response.ok ? cacheResponse(request, response) : removeCachedResponse(request))
   return response
 }

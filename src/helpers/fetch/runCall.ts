@@ -10,11 +10,12 @@ const headers = new Headers({ 'Content-Type': 'application/json' })
 /** One call, from its lock to its end, which comes in every case. */
 export const runCall = async <Args extends object, Data>(
   dispatch: AppDispatch,
-  { lockAction, releaseAction, then, mock }: ApiActionConfig<Args, Data>,
+  config: ApiActionConfig<Args, Data>,
   { request, lockActionArgs, thenCustomArg }: ReturnType<typeof buildRequest<Args, Data>>,
   args: Args,
 ): Promise<ApiResult<Data, Args>> => {
-  const handle = createResponseHandler(dispatch, then, thenCustomArg, request)
+  const { lockAction, releaseAction, mock } = config
+  const handle = createResponseHandler(dispatch, config, thenCustomArg, request)
   const release = () => releaseAction && dispatch({ ...releaseAction, ...lockActionArgs })
   if (lockAction) dispatch({ ...lockAction, ...lockActionArgs })
   try {

@@ -72,6 +72,8 @@ export interface ApiActionConfig<Args extends object, Data> {
   /** Ends what `lockAction` began when no handler ran: no answer, or a status that nobody handles. */
   releaseAction?: AppAction
   then: { [status: number]: StatusHandler<Data, Args>; other?: OtherHandler<Args> }
+  /** A status from 400 on that is a good answer, and no failure to report. */
+  expectedStatus?: number
   mock?: MockResponse<Data> | ((args: Args) => MockResponse<Data>) | false
   /** The call needs a usable access token, which is refreshed first where necessary (default true). */
   withAccessToken?: boolean

@@ -18,6 +18,7 @@ export const checkEmailExists = createApiAction<{ email: string }, unknown>({
     404: succeed,
     other: failWith('Error checking email exists', { type: 'EMAIL_EXIST_CHECK_FAILURE' }),
   },
+  expectedStatus: 404,
   mock: mockResponse['email-exists'],
   withAccessToken: false,
 })

@@ -1,5 +1,6 @@
 import { AppCache } from '@/helpers/cache/AppCache'
 import { device } from '@/helpers/device/device'
+import { openReads } from '@/helpers/fetch/openReads'
 import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
 import { removeTheme } from '@/helpers/theme/removeTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
@@ -27,6 +28,7 @@ export const logout = (): AsyncAction<void> => async dispatch => {
   await withTimeLimit(longestGoodbyeSeconds, stopMessages(dispatch))
   isLeaving = false
 
+  openReads.abandon()
   userMigration.current = undefined
   removeTokens()
   AppCache.flush()

@@ -1,9 +1,10 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { getUserContext } from '../api/getUserContext'
 import { signInForTest } from '../helpers/signInForTest'
 import { login } from './login'
 import { logout } from './logout'
@@ -68,6 +69,23 @@ test.for<[what: string, answer: () => Response, stored: string, kept: string | n
   localStorage.setItem('refreshToken', stored)
   await store.dispatch(refreshAccessToken({ refresh_token: 'renew-me' }))
   expect(getRefreshToken()).toBe(kept)
+})
+
+test('what a user has asked for does not arrive after the logout', async () => {
+  let answer = () => {}
+  fakeBackEnd({
+    'GET /v2/user/context': ({ signal }) =>
+      new Promise((resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(signal.reason))
+        answer = () => resolve(Response.json(userContext))
+      }),
+  })
+  const running = store.dispatch(getUserContext())
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalled())
+  await store.dispatch(logout())
+  answer()
+  expect((await running).ok).toBeFalsy()
+  expect(store.getState().Core.user.firstName).toBeUndefined()
 })
 
 test('a logout leaves nothing of the user, but the language', async () => {

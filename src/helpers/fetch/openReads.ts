@@ -1,0 +1,13 @@
+let controller = new AbortController()
+
+/** The reads that the back end has yet to answer, for the user who is signed in. */
+export const openReads = {
+  get signal() {
+    return controller.signal
+  },
+  /** Their answers would reach the next user. */
+  abandon: () => {
+    controller.abort()
+    controller = new AbortController()
+  },
+}
