@@ -9,7 +9,7 @@ export const EmptyIllustration = (props: IllustrationProps) => (
       <path className="illustration_primary" d="M58 114a54 54 0 0 1 108 0z" />
       <path
         className="illustration_primary-lighter"
-        d="M73 103a40 40 0 0 1 25-30 4 4 0 0 1 3 7.400 32 32 0 0 0-20 24 4 4 0 0 1-8-1.400z"
+        d="M73 103a40 40 0 0 1 25-30 4 4 0 0 1 3 7.4 32 32 0 0 0-20 24 4 4 0 0 1-8-1.4z"
       />
       <rect className="illustration_secondary" x="52" y="113" width="120" height="8" rx="4" />
     </g>
