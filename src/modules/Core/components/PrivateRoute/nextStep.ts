@@ -1,5 +1,9 @@
 import { fillPath } from '@/helpers/navigation/fillPath'
-import { pagePaths } from '../../config/pagePaths'
+import {
+  pagePaths,
+  pagePathsAvailableWithoutContract,
+  pagePathsAvailableWithoutSiteContext,
+} from '../../config/pagePaths'
 import type { AcknowledgementFlag } from '../../types/CoreState'
 
 export interface SignInState {
@@ -21,8 +25,6 @@ export interface Visit {
 }
 
 const legalGate = '/access/legal'
-const openWithoutContract: string[] = [pagePaths.Account]
-const openWithoutSite: string[] = [pagePaths.Sites, pagePaths.Account]
 
 const consentPage = (document_type: string, flag: AcknowledgementFlag) =>
   // Without an id there is no document to show: the gate says so.
@@ -42,9 +44,11 @@ export const nextStep = (user: SignInState, visit: Visit): string | undefined =>
   if (termsOfUse !== false && privacyPolicy !== false) return legalGate
   if (termsOfUse !== false && visit.isNative) return consentPage('terms_of_use', termsOfUse)
   if (privacyPolicy !== false) return consentPage('privacy_policy', privacyPolicy)
-  if (!user.contractId && !openWithoutContract.includes(visit.matchedPath)) {
+  if (!user.contractId && !pagePathsAvailableWithoutContract.includes(visit.matchedPath)) {
     return pagePaths.Onboarding
   }
-  if (user.shouldSelectSite && !openWithoutSite.includes(visit.matchedPath)) return pagePaths.Sites
+  if (user.shouldSelectSite && !pagePathsAvailableWithoutSiteContext.includes(visit.matchedPath)) {
+    return pagePaths.Sites
+  }
   return undefined
 }
