@@ -42,8 +42,8 @@ test('in the shell of a phone, its plug-ins do the work', async () => {
   expect(device.push).toBeDefined()
   expect(await device.scanBarcode?.()).toBe('table 7')
 
-  await device.shareFile(new File(['Soup'], 'plan.txt'))
-  const file = { path: 'plan.txt', data: btoa('Soup'), directory: 'CACHE' }
+  await device.shareFile(new File(['Soup'], '../plan.txt'))
+  const file = { path: '.._plan.txt', data: btoa('Soup'), directory: 'CACHE' }
   expect(call).toHaveBeenCalledWith('Filesystem', 'writeFile', file)
   expect(call).toHaveBeenLastCalledWith('Share', 'share', { files: ['file:///cache/plan.txt'] })
 

@@ -18,8 +18,10 @@ const subscribe = (handle: Promise<PluginListenerHandle>) => () => {
 
 const shareFile = async (file: File) => {
   const data = await encodeBase64(file)
-  // Other apps may read what lies in this folder, and the system empties it.
-  const { uri } = await Filesystem.writeFile({ path: file.name, data, directory: Directory.Cache })
+  // A name from the back end must not lead to another folder.
+  const path = file.name.replaceAll(/[/\\]/g, '_')
+  // Other apps may read what lies in this one, and the system empties it.
+  const { uri } = await Filesystem.writeFile({ path, data, directory: Directory.Cache })
   await Share.share({ files: [uri] })
 }
 

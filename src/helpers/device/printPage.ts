@@ -6,7 +6,7 @@ export const printPage = async (html: string) => {
   const loaded = new Promise(resolve => frame.addEventListener('load', resolve))
   document.body.append(frame)
   await loaded
-  // Some browsers print after `print` has returned.
-  frame.contentWindow?.addEventListener('afterprint', () => frame.remove())
   frame.contentWindow?.print()
+  // Some browsers print after `print` has returned, and don't say when.
+  setTimeout(() => frame.remove(), 60_000)
 }

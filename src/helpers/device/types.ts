@@ -1,6 +1,6 @@
 export type Permission = 'granted' | 'denied' | 'prompt' | 'prompt-with-rationale' | 'limited'
 /** Ends what a subscription began. */
-export type Unsubscribe = () => void
+type Unsubscribe = () => void
 
 export interface PushMessage {
   title?: string

@@ -23,7 +23,7 @@ export type TextKey<Id extends ModuleId, Name extends Namespace<Id> = never> =
 /** A key that is known only at run time: `runtimeKey` makes it. */
 export type RuntimeKey = string & { readonly runtimeKey: unique symbol }
 
-export type Punctuation = 'whitespace' | 'comma' | 'colon' | 'semi-colon'
+type Punctuation = 'whitespace' | 'comma' | 'colon' | 'semi-colon'
 
 export interface LabelOptions {
   /** Values of the text's placeholders, by the names that stand in braces there. */

@@ -1,7 +1,7 @@
 import { device } from '@/helpers/device/device'
 import { store } from '@/helpers/store/store'
 import { BUILD_DEFAULT_THEME } from '@/helpers/theme/buildDefaultTheme'
-import { findThemeColor } from '@/helpers/theme/themeKeys'
+import { findThemeColor } from '@/helpers/theme/findThemeColor'
 import { isContactLink } from './isContactLink'
 import { isExternalLink } from './isExternalLink'
 

@@ -1,5 +1,6 @@
 import { black, type Color, isReadable, lighten, mix, parseColor, toHex, white } from './colors'
-import { findThemeColor, type ThemeSetting, type themeKeys } from './themeKeys'
+import { findThemeColor } from './findThemeColor'
+import type { ThemeSetting, themeKeys } from './themeKeys'
 
 /** The first colour on the way to another one that can be read on the backgrounds. */
 const makeReadable = (color: Color, target: Color, backgrounds: Color[]) => {
@@ -19,6 +20,8 @@ const getRoleVariables = (role: string, color: Color, text: Color) => ({
 const getPrimaryVariables = (primary: Color, text: Color, backgrounds: Color[]) => {
   const light = lighten(primary, 0.3)
   const lightest = toHex(lighten(primary, 0.6))
+  // Under a white card a white shadow would be none.
+  const shadow = Math.min(...light) > 240 ? text : light
   return {
     '--color-primary-darker': toHex(lighten(primary, -0.2)),
     '--color-primary-light': toHex(light),
@@ -26,7 +29,7 @@ const getPrimaryVariables = (primary: Color, text: Color, backgrounds: Color[]) 
     '--color-primary-ultralight': toHex(lighten(primary, 0.55)),
     '--color-primary-lightest': lightest,
     '--default-background-color': lightest,
-    '--default-shadow': `0 2px 4px rgba(${light.map(Math.round).join(', ')}, 0.24)`,
+    '--default-shadow': `0 2px 4px rgba(${shadow.map(Math.round).join(', ')}, 0.24)`,
     '--color-text': toHex(text),
     '--color-text-light': toHex(makeReadable(light, text, backgrounds)),
   }

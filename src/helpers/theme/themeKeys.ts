@@ -10,7 +10,3 @@ export const themeKeys = {
   secondaryColor: ['secondaryColorA', 'secondaryColor'],
   tertiaryColor: ['secondaryColorB', 'tertiaryColor'],
 }
-
-/** A theme's colour: the first setting that may hold it counts, even when it is empty. */
-export const findThemeColor = (settings: ThemeSetting[], color: keyof typeof themeKeys) =>
-  settings.find(({ key }) => themeKeys[color].includes(key))?.value
