@@ -4,7 +4,6 @@ import { provideModules } from '@/helpers/modules/moduleTables'
 import { getImage } from '@/modules/Core/actions/getImage'
 import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
-import { languages } from '@/modules/Core/config/languages'
 import { coreReducer } from '@/modules/Core/reducers/coreReducer'
 import { contextWrapperMap } from '@/modules/registry/contextWrapperMap'
 import { homeWidgetMap } from '@/modules/registry/homeWidgetMap'
@@ -15,7 +14,7 @@ import { Progress } from './startup/Progress'
 import { registerServiceWorker } from './startup/registerServiceWorker'
 import { start } from './startup/start'
 
-provideCore({ coreReducer, refreshAccessToken, logout, getImage, languages })
+provideCore({ coreReducer, refreshAccessToken, logout, getImage })
 provideModules({
   moduleConfigMap,
   moduleApiMap,

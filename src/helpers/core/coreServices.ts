@@ -2,14 +2,6 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction, RootState, SliceReducer } from '@/helpers/store/types'
 import type { TokenResponse } from '@/helpers/tokens/types'
 
-export interface InterfaceLanguage {
-  code: string
-  /** The language's own name. */
-  name: string
-  backLanguageId: string
-  default: boolean
-}
-
 /** What the platform needs of the Core module, which it may not import. */
 export interface CoreServices {
   coreReducer: SliceReducer<RootState['Core']>
@@ -18,12 +10,11 @@ export interface CoreServices {
   getImage: (args: {
     id: string
   }) => AsyncAction<ApiResult<{ mimeType?: string; content?: string }[]>>
-  languages: InterfaceLanguage[]
 }
 
-export let coreServices: CoreServices
+export let core: CoreServices
 
 /** Start-up hands the services over before it creates the store. */
 export const provideCore = (services: CoreServices) => {
-  coreServices = services
+  core = services
 }

@@ -11,6 +11,5 @@ export const provideFakeCore = (services: Partial<CoreServices> = {}) =>
     refreshAccessToken: () => async () => ({ ok: false }),
     logout: () => async () => {},
     getImage: () => async () => ({ ok: false }),
-    languages: [],
     ...services,
   })

@@ -1,10 +1,10 @@
-import { coreServices } from '@/helpers/core/coreServices'
+import { core } from '@/helpers/core/coreServices'
 import type { AppDispatch } from '@/helpers/store/types'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isAccessTokenUsable } from '@/helpers/tokens/isAccessTokenUsable'
 
 const renew = async (dispatch: AppDispatch, refreshToken: string) => {
-  const { refreshAccessToken, logout } = coreServices
+  const { refreshAccessToken, logout } = core
   const { responseStatus } = await dispatch(refreshAccessToken({ refresh_token: refreshToken }))
   const isRefused = responseStatus === 400 || responseStatus === 401
   // The refresh has forgotten the refused token. If there is one, another window has renewed it.

@@ -1,5 +1,5 @@
 import { decodeBase64Text } from '@/helpers/base64/decodeBase64Text'
-import { coreServices } from '@/helpers/core/coreServices'
+import { core } from '@/helpers/core/coreServices'
 import { toDataUri } from '@/helpers/images/toDataUri'
 import { store } from '@/helpers/store/store'
 import type { ImageEntry } from './localState'
@@ -8,7 +8,7 @@ import { readLocalState } from './readLocalState'
 const octetStream = 'data:application/octet-stream;base64,'
 
 const fetchImage = async (id: string) => {
-  const { responseData } = await store.dispatch(coreServices.getImage({ id }))
+  const { responseData } = await store.dispatch(core.getImage({ id }))
   const { mimeType, content } = responseData?.[0] ?? {}
   return mimeType && content && toDataUri({ mimeType, content })
 }

@@ -1,5 +1,5 @@
 import { combineReducers, type Reducer } from 'redux'
-import { coreServices } from '@/helpers/core/coreServices'
+import { core } from '@/helpers/core/coreServices'
 import { sharedReducer } from './sharedReducer'
 import type { AppAction, RootState, SliceReducer } from './types'
 
@@ -10,7 +10,7 @@ type RootReducer = Reducer<RootState, AppAction, Partial<RootState>>
 export const createRootReducer = (injected: Partial<SliceReducers> = {}) =>
   // The library's own type knows no slices that come later.
   combineReducers({
-    Core: coreServices.coreReducer,
+    Core: core.coreReducer,
     Shared: sharedReducer,
     ...injected,
   }) as RootReducer

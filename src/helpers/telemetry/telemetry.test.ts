@@ -1,5 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { firstPaint } from './firstPaint'
+
+// Pages in the background, where tests may run, are never painted.
+vi.mock('./firstPaint')
 
 test('reports the pages and errors from the first one on, and no query', async () => {
   // The client sends by either way.
@@ -14,6 +18,12 @@ test('reports the pages and errors from the first one on, and no query', async (
   const settings = document.getElementById('settings')
   if (settings) settings.textContent = '{"INSIGHTS_KEY":"b6cf2c7a-0000-4000-8000-000000000001"}'
 
+  let paint = () => {}
+  vi.mocked(firstPaint).mockReturnValue(
+    new Promise(resolve => {
+      paint = resolve
+    }),
+  )
   vi.useFakeTimers()
   appHistory.replace('/access/idp?username=anna')
   const { telemetry } = await import('./telemetry')
@@ -23,10 +33,10 @@ test('reports the pages and errors from the first one on, and no query', async (
   vi.useRealTimers()
   expect(sent).toBe('')
 
-  document.body.append('The first paint')
+  paint()
   await vi.waitFor(() => {
     window.dispatchEvent(new Event('pagehide'))
     for (const part of ['before the client', '/access/idp"', '/home"']) expect(sent).toContain(part)
-  })
+  }, 5000)
   expect(sent).not.toContain('anna')
 })

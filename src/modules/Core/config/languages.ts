@@ -1,5 +1,13 @@
-import type { InterfaceLanguage } from '@/helpers/core/coreServices'
 import { settings } from '@/helpers/settings/settings'
+
+export interface InterfaceLanguage {
+  code: string
+  /** The language's own name. */
+  name: string
+  backLanguageId: string
+  /** Preferred when only the first two letters of the code are asked for. */
+  default: boolean
+}
 
 const english = '4bba9048-623f-4d2f-aa81-64da7fac16a4'
 
