@@ -6,9 +6,10 @@ import { AppContainer } from '@/modules/Core/containers/AppContainer'
 import { Toasts } from './Toasts'
 
 export const render = (errors: string[]) => {
-  const root = document.getElementById('root')
-  if (!root) throw new Error('The page has no element for the app')
-  createRoot(root).render(
+  const element = document.getElementById('root')
+  if (!element) throw new Error('The page has no element for the app')
+  const root = createRoot(element)
+  root.render(
     <StrictMode>
       <Provider store={store}>
         <Toasts />
@@ -16,4 +17,5 @@ export const render = (errors: string[]) => {
       </Provider>
     </StrictMode>,
   )
+  return root
 }

@@ -41,5 +41,5 @@ export const start = async () => {
     bringUserUpToDate(kept?.core?.userId),
   ]
   await Promise.all(preparations.map(work => withTimeLimit(secondsToWait, Promise.resolve(work))))
-  render(kept?.errors ?? [])
+  return render(kept?.errors ?? [])
 }

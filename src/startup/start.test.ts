@@ -1,0 +1,83 @@
+import { clear, get, set } from 'idb-keyval'
+import type { Root } from 'react-dom/client'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { provideCore } from '@/helpers/core/coreServices'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { localState } from '@/helpers/persistence/localState'
+import { store } from '@/helpers/store/store'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { logout } from '@/modules/Core/actions/logout'
+import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
+import { coreReducer } from '@/modules/Core/reducers/coreReducer'
+import { defaultState } from '@/modules/Core/reducers/defaultState'
+import { start } from './start'
+
+const site = { id: 'campus', name: 'River Campus' }
+const theme = { id: 'sun', name: 'Sun', settings: [{ key: 'mainColor', value: '#aa5500' }] }
+const contract = { id: '7', name: 'River' }
+
+const keepUser = (version: string) => {
+  const data = {
+    access: { termsOfUseToAcknowledge: false, privacyPolicyToAcknowledge: false },
+    context: { site, theme },
+    user: { ...defaultState.user, username: 'Ada@site.example', contactId: 'ada', contract },
+  }
+  return set('Core', { version, userId: 'ada@site.example', data }, localState)
+}
+
+let root: Root | undefined
+
+beforeEach(async () => {
+  localStorage.clear()
+  await clear(localState)
+  document.body.innerHTML = '<div id="root"></div>'
+  provideCore({ coreReducer, refreshAccessToken, logout, getImage: vi.fn() })
+  appHistory.replace('/')
+})
+afterEach(() => {
+  vi.useRealTimers()
+  root?.unmount()
+})
+
+const signIn = (secondsLeft: number) =>
+  saveTokens({ access_token: fakeToken(secondsLeft), refresh_token: 'renew-me' })
+const newTokens = json({ access_token: fakeToken(3600), refresh_token: 'next' })
+const refresh = 'POST /v2/oauth/token'
+const getContext = 'GET /v2/user/context'
+
+test.for<[who: string, secondsLeft: number, version: string, calls: string[]]>([
+  ['whose sign-in holds waits for no call', 3600, '0.3', []],
+  ['whose sign-in ran out gets a new token', -60, '0.3', [refresh]],
+  ['whose data are of an older version is read anew', 3600, '0.2', [getContext]],
+])('somebody %s', async ([, secondsLeft, version, expected]) => {
+  signIn(secondsLeft)
+  await keepUser(version)
+  const calls = fakeBackEnd({ [refresh]: newTokens })
+  root = await start()
+  expect(calls.map(({ name }) => name)).toEqual(expected)
+  expect(document.documentElement.style.getPropertyValue('--color-primary')).toBe('#aa5500')
+  expect(document.title).toBe('Pirex')
+  if (version === '0.3') await expect.element(page.getByText('River Campus').first()).toBeVisible()
+})
+
+test('a refused renewal ends at the login page, and nothing of the user is left', async () => {
+  signIn(-60)
+  await keepUser('0.3')
+  fakeBackEnd({ [refresh]: status(400) })
+  root = await start()
+  await expect.element(page.getByLabelText('Email address')).toBeVisible()
+  expect(store.getState().Core.user.contactId).toBeUndefined()
+  await vi.waitFor(async () => expect(await get('Core', localState)).toBeUndefined())
+})
+
+test('a back end that does not answer holds up nobody for long', async () => {
+  signIn(3600)
+  fakeBackEnd({ [getContext]: () => new Promise(() => {}) })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  vi.setTimerTickMode('nextTimerAsync')
+  root = await start()
+  await expect.element(page.getByRole('status')).toBeInTheDocument()
+})
