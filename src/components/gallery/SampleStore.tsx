@@ -11,7 +11,7 @@ const types = [
   'Faq',
   'Contact',
   'Stay',
-  'Survey',
+  'Food.Order',
 ]
 
 const toService = (name: string, orderIndex: number) => ({
@@ -20,25 +20,32 @@ const toService = (name: string, orderIndex: number) => ({
   navigation: { name, isEnabled: true, orderIndex },
 })
 
+const toPage = (name: string) => ({ ...toService(name, -1), name: 'ContentPage' })
+
 interface SampleStoreProps {
   services?: number
+  /** Names of content pages, which come before the services. */
+  pages?: string[]
   notifications?: number
   site?: string
+  isSignedIn?: boolean
   children: ReactNode
 }
 
-/** A site with its services, and its user signed in, for the bars that frame a page. */
+/** A site with its services, and its user, for the bars that frame a page. */
 export const SampleStore = ({
   services = 8,
+  pages = [],
   notifications = 3,
   site = 'Haldenvoss Campus',
+  isSignedIn = true,
   children,
 }: SampleStoreProps) => {
   const [store] = useState(() => {
-    signIn()
+    if (isSignedIn) signIn()
     const Core = {
       context: { site: { id: 'site', name: site }, theme: null },
-      services: { list: types.slice(0, services).map(toService) },
+      services: { list: [...pages.map(toPage), ...types.slice(0, services).map(toService)] },
       notifications: Array(notifications).fill({}),
     }
     return createStore(() => ({ Core }) as RootState)

@@ -13,8 +13,8 @@ export const Tooltip = ({ id, content, children }: TooltipProps) => (
     <button type="button" popoverTarget={id} aria-labelledby={id} className={styles.trigger}>
       {children}
     </button>
-    <div id={id} popover="auto" className={`bodySDefault ${styles.content}`}>
+    <span id={id} popover="auto" className={`bodySDefault ${styles.content}`}>
       {content}
-    </div>
+    </span>
   </>
 )

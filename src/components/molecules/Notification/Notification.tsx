@@ -56,7 +56,9 @@ export const Notification = withModuleLang()(
         role={isError ? 'alert' : 'status'}
         className={clsx(styles.notification, styles[shownLook], inheritStyle)}
       >
-        {isError ? <WarningIcon className={styles.icon} /> : icon}
+        {(isError || icon) && (
+          <span className={styles.icon}>{isError ? <WarningIcon /> : icon}</span>
+        )}
         <div className={styles.content}>
           <div className={styles.text}>
             {title && (

@@ -14,6 +14,11 @@ export const gallery = {
         <NavBar />
       </SampleStore>
     ),
+    'Long names': () => (
+      <SampleStore pages={['Safety & first aid', 'Speisekarten und Wochenangebote']}>
+        <NavBar />
+      </SampleStore>
+    ),
     Vertical: () => (
       <SampleStore>
         <div style={{ height: 640, width: 82 }}>

@@ -7,6 +7,7 @@ import type { BottomBarConfig } from '@/components/organisms/ActionsBar/types'
 import { NavBar } from '@/components/organisms/NavigationBar/NavBar'
 import { type Caption, TitleBar } from '@/components/organisms/TitleBar/TitleBar'
 import styles from './DefaultPage.module.css'
+import { useStartAtTop } from './useStartAtTop'
 
 export interface DefaultPageProps {
   titleBar?: Caption
@@ -33,6 +34,7 @@ export const DefaultPage = ({
   className,
   children,
 }: DefaultPageProps) => {
+  useStartAtTop()
   const [path] = useLocation()
   const isWide = useMediaQuery('(min-width: 960px)')
   const hasNavBar = withNavBar && !path.startsWith('/access')

@@ -1,0 +1,3 @@
+import { Loader } from './Loader'
+
+export const gallery = { title: 'Loader', states: { Turning: () => <Loader /> } }
