@@ -1,8 +1,8 @@
 import clsx from 'clsx'
 import { type ComponentProps, type Ref, useId, useState } from 'react'
-import fieldStyles from '@/components/atoms/Field/Field.module.css'
 import { FieldLabel } from '@/components/atoms/Field/FieldLabel'
 import { FieldMessage } from '@/components/atoms/Field/FieldMessage'
+import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
 import { CheckIcon } from '@/components/atoms/Icons/CheckIcon'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { EyeHideIcon } from '@/components/atoms/Icons/EyeHideIcon'
@@ -13,7 +13,8 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { FieldButton } from './FieldButton'
 import styles from './Input.module.css'
-import type { InputIcon } from './InputIcon'
+import { type InputIcon, InputIcons } from './InputIcons'
+import { InputMark } from './InputMark'
 
 type NativeProps = Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'ref'>
 
@@ -51,6 +52,7 @@ const InputField = ({
   isResetable = true,
   onInputChange,
   inputRef,
+  'aria-describedby': description,
   ...others
 }: InputProps & LangProps) => {
   const ownId = useId()
@@ -62,28 +64,11 @@ const InputField = ({
     document.getElementById(id)?.focus()
   }
 
-  const showIcons = (side: IconPosition) =>
-    icons
-      .filter(({ position }) => position === side)
-      .map(({ icon: Icon, className = 'icon_current' }, index) => (
-        <label key={index} htmlFor={id} aria-hidden="true" className={styles.icon}>
-          <Icon className={className} />
-        </label>
-      ))
-
   return (
     <div>
       {inputLabel && <FieldLabel htmlFor={id} text={inputLabel} required={required} />}
-      <div
-        className={clsx(
-          fieldStyles.field,
-          styles.row,
-          isValid && fieldStyles.valid,
-          hasError && fieldStyles.invalid,
-          disabled && fieldStyles.disabled,
-        )}
-      >
-        {showIcons(IconPosition.LEFT)}
+      <div className={clsx(getFieldClass({ isValid, hasError, disabled }), styles.row)}>
+        <InputIcons icons={icons} position={IconPosition.LEFT} fieldId={id} />
         <input
           id={id}
           ref={inputRef}
@@ -95,7 +80,7 @@ const InputField = ({
           disabled={disabled}
           aria-required={required}
           aria-invalid={hasError}
-          aria-describedby={`${id}-status ${id}-note`}
+          aria-describedby={clsx(`${id}-status`, `${id}-note`, description)}
           onChange={event => onInputChange?.(event.target.value)}
           {...others}
         />
@@ -104,25 +89,27 @@ const InputField = ({
             <span className={styles.clear}>×</span>
           </FieldButton>
         )}
-        {showIcons(IconPosition.RIGHT)}
+        <InputIcons icons={icons} position={IconPosition.RIGHT} fieldId={id} />
         {hasError && (
-          <span className={styles.icon}>
-            <ErrorFilledIcon className="icon_danger_filled" />
-            <span className="sr-only">{label('Wrong input icon')}</span>
-          </span>
+          <InputMark
+            icon={ErrorFilledIcon}
+            className="icon_danger_filled"
+            text={label('Wrong input icon')}
+          />
         )}
         {isValid && (
-          <span className={styles.icon}>
-            <CheckIcon className="icon_success_filled" />
-            <span className="sr-only">{label('Correct input icon')}</span>
-          </span>
+          <InputMark
+            icon={CheckIcon}
+            className="icon_success_filled"
+            text={label('Correct input icon')}
+          />
         )}
         {inputType === InputType.PASSWORD && value && (
-          <FieldButton onClick={() => setIsRevealed(!isRevealed)}>
+          <FieldButton
+            aria-label={label(isRevealed ? 'Hide input text icon' : 'Show input text icon')}
+            onClick={() => setIsRevealed(!isRevealed)}
+          >
             {isRevealed ? <EyeHideIcon /> : <EyeIcon />}
-            <span className="sr-only">
-              {label(isRevealed ? 'Hide input text icon' : 'Show input text icon')}
-            </span>
           </FieldButton>
         )}
       </div>

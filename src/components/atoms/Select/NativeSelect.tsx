@@ -1,5 +1,5 @@
 import clsx from 'clsx'
-import fieldStyles from '@/components/atoms/Field/Field.module.css'
+import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
 import { ArrowDownIcon } from '@/components/atoms/Icons/ArrowDownIcon'
 import styles from './NativeSelect.module.css'
 import type { SelectControlProps } from './SelectControlProps'
@@ -21,11 +21,9 @@ export const NativeSelect = ({
       {...others}
       ref={inputRef}
       className={clsx(
-        fieldStyles.field,
+        getFieldClass({ hasError: others['aria-invalid'], disabled: others.disabled }),
         styles.select,
         !selected && styles.empty,
-        others['aria-invalid'] && fieldStyles.invalid,
-        others.disabled && fieldStyles.disabled,
         className,
       )}
       value={options.findIndex(({ value }) => value === selected?.value)}

@@ -1,6 +1,6 @@
 import clsx from 'clsx'
 import ReactSelect from 'react-select'
-import fieldStyles from '@/components/atoms/Field/Field.module.css'
+import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
 import { ArrowDownIcon } from '@/components/atoms/Icons/ArrowDownIcon'
 import styles from './SearchableSelect.module.css'
 import type { SelectControlProps } from './SelectControlProps'
@@ -18,12 +18,14 @@ const SearchableSelect = ({
   onChange,
   onInputChange,
   'aria-describedby': messageId,
+  'aria-required': required,
   ...others
 }: SelectControlProps) => (
   <ReactSelect
     {...others}
     unstyled
     inputId={id}
+    required={required}
     ref={inputRef}
     className={className}
     value={selected}
@@ -33,12 +35,7 @@ const SearchableSelect = ({
     components={components}
     classNames={{
       control: () =>
-        clsx(
-          fieldStyles.field,
-          styles.control,
-          others['aria-invalid'] && fieldStyles.invalid,
-          disabled && fieldStyles.disabled,
-        ),
+        clsx(getFieldClass({ hasError: others['aria-invalid'], disabled }), styles.control),
       placeholder: () => clsx(styles.placeholder),
       menu: () => clsx(styles.menu),
       noOptionsMessage: () => clsx(styles.noOptions),

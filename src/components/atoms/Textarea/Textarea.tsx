@@ -1,7 +1,7 @@
 import clsx from 'clsx'
 import { type ComponentProps, useId } from 'react'
-import fieldStyles from '@/components/atoms/Field/Field.module.css'
 import { FieldLabel } from '@/components/atoms/Field/FieldLabel'
+import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
 import { useSyncedState } from '@/components/hooks/useSyncedState'
 import styles from './Textarea.module.css'
 
@@ -47,13 +47,7 @@ export const Textarea = ({
       </div>
       <textarea
         id={id}
-        className={clsx(
-          fieldStyles.field,
-          styles.textarea,
-          isValid && fieldStyles.valid,
-          isInvalid && fieldStyles.invalid,
-          disabled && fieldStyles.disabled,
-        )}
+        className={clsx(getFieldClass({ isValid, hasError: isInvalid, disabled }), styles.textarea)}
         placeholder={placeholder}
         title={placeholder ?? label}
         value={text}

@@ -43,8 +43,9 @@ test.each([
 
 test('without the checklist a message says it all', async () => {
   const page = await render(<Page extendedValidation={false} />)
-  await userEvent.fill(page.getByLabelText('New password'), 'harbour')
+  const field = page.getByLabelText('New password')
+  await userEvent.fill(field, 'harbour')
   await expect
-    .element(page.getByText('Password must contain at least 8 characters, 1 number'))
-    .toBeVisible()
+    .element(field)
+    .toHaveAccessibleDescription(/^Password must contain at least 8 characters, 1 number/)
 })

@@ -1,8 +1,0 @@
-import type { ComponentType, SVGProps } from 'react'
-import type { IconPosition } from '@/helpers/constants/IconPosition'
-
-export interface InputIcon {
-  icon: ComponentType<SVGProps<SVGSVGElement>>
-  position: IconPosition
-  className?: string
-}
