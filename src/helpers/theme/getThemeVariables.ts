@@ -32,6 +32,7 @@ const getPrimaryVariables = (primary: Color, text: Color, backgrounds: Color[]) 
     '--default-shadow': `0 2px 4px rgba(${shadow.map(Math.round).join(', ')}, 0.24)`,
     '--color-text': toHex(text),
     '--color-text-light': toHex(makeReadable(light, text, backgrounds)),
+    '--color-text-primary': toHex(makeReadable(primary, text, backgrounds)),
   }
 }
 
