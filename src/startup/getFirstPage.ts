@@ -8,6 +8,7 @@ export const getFirstPage = (path: string) => {
   const open = pages.find(page => path.startsWith(page.path))
   if (open) return open.page
   if (!isSignedIn()) return loginPage
-  const service = Object.values(serviceTypes).find(type => path.startsWith(type.path))
+  const root = `/${path.split('/')[1]}`
+  const service = Object.values(serviceTypes).find(type => type.path === root)
   return service ? getRootComponent(service.defaultModule) : homePage
 }

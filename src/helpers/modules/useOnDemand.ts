@@ -3,13 +3,12 @@ import type { OnDemand } from './onDemand'
 
 /** Has the file loaded; `value` is absent until it is there. */
 export const useOnDemand = <Value>(file: OnDemand<Value>) => {
-  const [failed, setFailed] = useState<OnDemand<Value> | false>()
+  const [outcome, setOutcome] = useState<{ file: OnDemand<Value>; hasFailed: boolean }>()
   const load = useCallback(() => {
-    setFailed(undefined)
-    // Either way the state changes, so that the component looks again.
+    setOutcome(undefined)
     file.load().then(
-      () => setFailed(false),
-      () => setFailed(file),
+      () => setOutcome({ file, hasFailed: false }),
+      () => setOutcome({ file, hasFailed: true }),
     )
   }, [file])
 
@@ -17,5 +16,6 @@ export const useOnDemand = <Value>(file: OnDemand<Value>) => {
     if (!file.value) load()
   }, [file, load])
 
-  return { value: file.value, hasFailed: failed === file, onRetry: load }
+  const hasFailed = outcome?.file === file && outcome.hasFailed
+  return { value: file.value, hasFailed, onRetry: load }
 }

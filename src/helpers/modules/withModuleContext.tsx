@@ -1,5 +1,6 @@
 import { type ComponentType, Fragment, type FunctionComponent } from 'react'
 import { store } from '@/helpers/store/store'
+import { getRootComponent } from './getRootComponent'
 import { moduleTables } from './moduleTables'
 import { OnDemandView } from './OnDemandView'
 import { type OnDemand, onDemand } from './onDemand'
@@ -37,9 +38,8 @@ export const withModuleContext = <Name extends keyof ContextProps>(
 
     const createView = (moduleId: string) =>
       onDemand(async () => {
-        const root = moduleTables.moduleFileMap.get(`./${moduleId}/containers/${moduleId}`)
         const [Root = Fragment, wrap] = await Promise.all([
-          root?.load(),
+          getRootComponent(moduleId)?.load(),
           getWrapper(moduleId, wrapperName)?.load(),
         ])
         const View = wrap ? wrap<OwnProps>(component) : component

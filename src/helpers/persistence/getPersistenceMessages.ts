@@ -50,6 +50,8 @@ export const getPersistenceMessages = (
       return [{ type }]
     case 'IMAGE_RETURNED':
       return [write(`image_${action.id}`, { timestamp: Date.now(), src: action.src })]
+    case '':
+      return []
   }
   const isOwned = persistLocally && persistLocally.userSpecific !== false
   if (isOwned && !(isLoggedIn() && getUserId(state))) return []

@@ -1,7 +1,9 @@
 import clsx from 'clsx'
+import { Card } from '@/components/atoms/Card/Card'
 import { ErrorIcon } from '@/components/atoms/Icons/ErrorIcon'
 import { BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Layout } from '@/components/templates/Layout/Layout'
+import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
 import { MainWidth } from '@/components/templates/Layout/MainWidth'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import styles from './ErrorReport.module.css'
@@ -17,21 +19,24 @@ export const ErrorReport = ({ message, errorId, leave }: ErrorReportProps) => (
   <TitledPage withNavBar={false} stylingOptions={{ pageBackground: 'background_primary' }}>
     <Layout
       mainWidth={MainWidth.WIDE}
+      layoutBehaviorType={LayoutBehaviorType.SuccessPage}
       bottomBar={{
         type: BottomBarType.ACTIONS_BAR,
         actions: [{ label: 'Back to login', action: leave }],
       }}
     >
-      <div role="alert" className={clsx('error-boundary-container', styles.report)}>
-        <ErrorIcon className={styles.icon} />
-        <h2 className="error-boundary-title"> An Error has ocurred </h2>
-        <p className="error-boundary-text">
-          {message}
-          <br />
-          <br />
-          Error ID: {errorId}
-        </p>
-      </div>
+      <Card>
+        <div role="alert" className={clsx('error-boundary-container', styles.report)}>
+          <ErrorIcon className={clsx('icon_danger', styles.icon)} />
+          <h2 className="error-boundary-title headlineXS"> An Error has ocurred </h2>
+          <p className="error-boundary-text bodyMDefault">
+            {message}
+            <br />
+            <br />
+            Error ID: {errorId}
+          </p>
+        </div>
+      </Card>
     </Layout>
   </TitledPage>
 )
