@@ -32,6 +32,7 @@ const open = (path: string, services: SiteService[], isLoading = false) => {
   return render(
     <Switch>
       <Route path="/error">Error</Route>
+      <Route path="/home">Home</Route>
       <Route path="/:serviceRoot/*?">
         <Child services={services} isLoading={isLoading} />
       </Route>
