@@ -1,4 +1,3 @@
-import { Minus } from 'lucide'
 import { createIcon } from './createIcon'
 
-export const MinusSignIcon = createIcon({ lines: Minus })
+export const MinusSignIcon = createIcon({ box: [15, 14], weight: 2, lines: 'M1.5 7h12' })
