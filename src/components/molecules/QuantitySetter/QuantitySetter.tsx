@@ -65,7 +65,6 @@ export const QuantitySetter = ({
         <>
           <button
             type="button"
-            className={clsx(disableDecrement && styles.grey)}
             aria-label={`${itemName} - ${decreaseLabel}`}
             disabled={disableDecrement || (min !== undefined && quantity <= min)}
             onClick={event => change(event, quantity - 1, decrement)}
@@ -78,7 +77,6 @@ export const QuantitySetter = ({
       <button
         ref={plus}
         type="button"
-        className={clsx(disableIncrement && styles.grey)}
         aria-label={`${itemName} - ${increaseLabel}`}
         disabled={disableIncrement || (max !== undefined && quantity >= max)}
         onClick={event => change(event, quantity + 1, increment)}
