@@ -24,9 +24,13 @@ export interface ModuleConfig {
 /** What a module offers to others, by name. */
 export type ModuleApi = Readonly<Record<string, unknown>>
 
-/** Gives a component what a module has for others; the module's slice exists around it. */
-export type ContextWrapper = <Props extends object>(
-  component: ComponentType<Props>,
+/**
+ * Gives a component what a module has for others; the module's slice exists around it:
+ *
+ *     const withSites: ContextWrapper<SitesProps> = Page => props => <Page {...props} sites={…} />
+ */
+export type ContextWrapper<Given = object> = <Props extends object>(
+  component: ComponentType<Props & Given>,
 ) => ComponentType<Props>
 
 /**
