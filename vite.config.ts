@@ -10,6 +10,8 @@ export default defineConfig(({ mode }) => ({
   base: readSettings(mode).PUBLIC_URL || '/',
   plugins: [react(), settingsPlugin(), textsPlugin()],
   resolve: { tsconfigPaths: true },
+  // All libraries are found at the start: one found later would reload the page, or a test.
+  optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/workers'] },
   build: { target: 'es2022', reportCompressedSize: false },
   test: {
     include: ['src/**/*.test.{ts,tsx}'],
