@@ -16,7 +16,7 @@ import { render } from './render'
 const secondsToWait = 3
 
 /** What the last visit showed, until the back end says otherwise. It may be of an older version. */
-const restoreLook = (core?: CoreState) => {
+const restoreLook = async (core?: CoreState) => {
   applyTheme(core?.context?.theme?.settings ?? BUILD_DEFAULT_THEME)
   moduleManager.setupFromServices(core?.services?.list ?? [])
 }
@@ -32,11 +32,11 @@ export const start = async () => {
   configureStore(kept?.state)
   document.title = getBrandName() ?? document.title
   moduleManager.init()
-  restoreLook(kept?.core?.data)
 
   const preparations = [
     firstPage,
     device,
+    restoreLook(kept?.core?.data),
     loadTexts(getLanguageCode()),
     bringUserUpToDate(kept?.core?.userId),
   ]
