@@ -3,9 +3,9 @@ import { renewAccessToken } from '@/helpers/fetch/renewAccessToken'
 import { store } from '@/helpers/store/store'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { isSignedIn } from '@/helpers/tokens/isSignedIn'
 import { setUsername } from '@/modules/Core/actions/setUsername'
 import { getUserContext } from '@/modules/Core/api/getUserContext'
-import { isSignedIn } from './isSignedIn'
 
 /** Asks the back end only for what the last visit did not leave: the user, or a new access token. */
 export const bringUserUpToDate = async (lastUser?: string | null) => {

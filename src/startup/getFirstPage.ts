@@ -1,7 +1,7 @@
 import { getRootComponent } from '@/helpers/modules/getRootComponent'
 import { serviceTypes } from '@/helpers/modules/serviceTypes'
+import { isSignedIn } from '@/helpers/tokens/isSignedIn'
 import { homePage, loginPage, pages } from '@/modules/Core/components/App/pages'
-import { isSignedIn } from './isSignedIn'
 
 /** The page that will most likely be shown first, so that it loads while the app gets ready. */
 export const getFirstPage = (path: string) => {

@@ -4,11 +4,11 @@ import type { ModuleEntry } from '@/helpers/persistence/localState'
 import { readLocalState } from '@/helpers/persistence/readLocalState'
 import { type SharedState, sharedDefaultState } from '@/helpers/store/sharedReducer'
 import type { RootState } from '@/helpers/store/types'
+import { isSignedIn } from '@/helpers/tokens/isSignedIn'
 import { coreCacheVersion, neverRestored, sharedCacheVersion } from '@/modules/Core/config'
 import { defaultState } from '@/modules/Core/reducers/defaultState'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { isIndexedDbAvailable } from './isIndexedDbAvailable'
-import { isSignedIn } from './isSignedIn'
 
 /** What the last visit left for this one. */
 export const readKeptState = async () => {

@@ -9,13 +9,7 @@ import { setUsername } from '../actions/setUsername'
 import { LoginPage } from '../components/LoginPage/LoginPage'
 import { useGeography } from '../components/LoginPage/useGeography'
 import { useLogin } from '../components/LoginPage/useLogin'
-
-/** The page that led here, with its query. */
-const getOrigin = () => {
-  const { state } = appHistory.location
-  const from = (state as { from?: { pathname: string; search?: string } } | null)?.from
-  return from ? from.pathname + (from.search ?? '') : '/'
-}
+import { getOrigin } from '../helpers/getOrigin'
 
 const LoginPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
