@@ -1,2 +1,4 @@
+export const smallScreen = '(max-width: 991px)'
+
 /** Read at the moment of the call: callers choose their layout with it while they render. */
-export const isSmallScreen = () => window.matchMedia('(max-width: 991px)').matches
+export const isSmallScreen = () => window.matchMedia(smallScreen).matches

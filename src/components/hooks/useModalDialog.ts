@@ -1,11 +1,15 @@
 import { useEffect, useRef } from 'react'
+import { closeOnBackdropTap } from './closeOnBackdropTap'
 
 /** Opens a `dialog` element above the page, and closes it, as `isOpen` says. */
-export const useModalDialog = (isOpen: boolean) => {
+export const useModalDialog = (isOpen: boolean, isDismissable = true) => {
   const dialog = useRef<HTMLDialogElement>(null)
   useEffect(() => {
     if (!isOpen) dialog.current?.close()
     else if (!dialog.current?.open) dialog.current?.showModal()
   }, [isOpen])
+  useEffect(() => {
+    if (dialog.current && isDismissable) return closeOnBackdropTap(dialog.current)
+  }, [isDismissable])
   return dialog
 }

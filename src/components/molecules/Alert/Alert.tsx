@@ -11,7 +11,7 @@ export interface AlertButton {
 
 export interface AlertProps {
   isOpen: boolean
-  header: string
+  header: ReactNode
   /** Each text of a list stands on a line of its own. */
   message?: string | string[]
   /** Each closes the alert; the last one is the answer that most people want. */
@@ -33,7 +33,6 @@ export const Alert = ({
 }: AlertProps) => {
   const id = useId()
   const dialog = useModalDialog(isOpen)
-  const close = () => dialog.current?.close()
 
   return (
     <dialog
@@ -43,35 +42,35 @@ export const Alert = ({
       aria-describedby={`${id}-message`}
       className={clsx(styles.alert, className)}
       onClose={onDidDismiss}
-      closedby="any"
     >
       <div className={styles.content}>
         <h2 id={`${id}-header`} className="headlineXS">
           {header}
         </h2>
         <div id={`${id}-message`} className="bodyMDefault">
-          {[message].flat().map(line => (
-            <p key={line}>{line}</p>
+          {[message].flat().map((line, index) => (
+            <p key={index}>{line}</p>
           ))}
         </div>
         {children}
         <div className={styles.buttons}>
-          {buttons
-            .map(button => (typeof button === 'string' ? { text: button } : button))
-            .map(({ text, handler }: AlertButton, index) => (
+          {buttons.map((button, index) => {
+            const { text, handler }: AlertButton =
+              typeof button === 'string' ? { text: button } : button
+            const isLast = index === buttons.length - 1
+            return (
               <Button
                 key={text}
-                look={
-                  index === buttons.length - 1 ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE
-                }
+                look={isLast ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
                 onClick={() => {
-                  close()
+                  dialog.current?.close()
                   handler?.()
                 }}
               >
                 {text}
               </Button>
-            ))}
+            )
+          })}
         </div>
       </div>
     </dialog>

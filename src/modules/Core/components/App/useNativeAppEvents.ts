@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { leaveTopDialog } from '@/components/hooks/leaveTopDialog'
 import { device } from '@/helpers/device/device'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { getDeepLinkPath } from './getDeepLinkPath'
@@ -10,7 +11,9 @@ export const useNativeAppEvents = () =>
       const path = getDeepLinkPath(url)
       if (path) appHistory.push(path)
     })
-    const stopBack = device.onBackButton(appHistory.goBack)
+    const stopBack = device.onBackButton(() => {
+      if (!leaveTopDialog()) appHistory.goBack()
+    })
     return () => {
       stopLinks()
       stopBack()

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { CrossIcon } from '@/components/atoms/Icons/CrossIcon'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import styles from './ModalHeader.module.css'
+
+interface ModalHeaderProps extends LangProps {
+  titleId: string
+  title: ReactNode
+  leftButton?: ReactNode
+  hasCloseButton: boolean
+  onClose?: () => void
+}
+
+export const ModalHeader = withModuleLang()(
+  ({ titleId, title, leftButton, hasCloseButton, onClose, label }: ModalHeaderProps) => (
+    <div className={styles.header}>
+      {leftButton && <div className={styles.left}>{leftButton}</div>}
+      <Title id={titleId} tag={TitleTag.H1} size={TitleSize.HEADLINEXS}>
+        {title}
+      </Title>
+      {hasCloseButton && (
+        <button
+          type="button"
+          aria-label={label('close')}
+          className={styles.close}
+          onClick={() => onClose?.()}
+        >
+          <CrossIcon />
+        </button>
+      )}
+    </div>
+  ),
+)
