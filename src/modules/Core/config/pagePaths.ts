@@ -39,6 +39,9 @@ export const pagePaths = {
   AccountDeletionFailure: '/account/deletion/failure',
 } as const
 
+/** Where a new user agrees to the legal documents. */
+export const legalGatePath = '/access/legal'
+
 export const pagePathsAvailableWithoutSiteContext: string[] = [pagePaths.Sites, pagePaths.Account]
 
 export const pagePathsAvailableWithoutContract: string[] = [pagePaths.Account]

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { type OnDemand, onDemand } from '@/helpers/modules/onDemand'
-import { pagePaths } from '../../config/pagePaths'
+import { legalGatePath, pagePaths } from '../../config/pagePaths'
 
 /** What every page of the table may take. */
 export interface PageProps {
@@ -19,4 +19,7 @@ export const loginPage = onDemand(() => import('../../containers/LoginPageContai
 export const homePage = onDemand(() => import('../../containers/HomePageContainer'))
 
 /** The pages that belong to no service. The first path wins that the address begins with. */
-export const pages: PageRoute[] = [{ path: pagePaths.Login, page: loginPage }]
+export const pages: PageRoute[] = [
+  { path: pagePaths.Login, page: loginPage },
+  { path: legalGatePath, page: onDemand(() => import('../../containers/LegalDocsPageContainer')) },
+]

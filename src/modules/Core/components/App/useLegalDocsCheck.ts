@@ -6,15 +6,15 @@ import {
   stopLegalDocsCheck,
 } from '@/workers/legalDocsCheck'
 import { getAllLegalDocuments } from '../../actions/getAllLegalDocuments'
+import { getGeoCode } from '../../helpers/getGeoCode'
 
 /** Leaves the first moments to what the user came for. */
 const delay = 10_000
 
 const fetchDocuments = () => {
-  const { Core, Shared } = store.getState()
-  const geoCode = Core.context.currentGeoCode ?? Shared.geographies.defaultGeoCode
-  const { languageCode } = Core.user.preferredLanguage
-  store.dispatch(getAllLegalDocuments({ geoCode, languageCode }))
+  const state = store.getState()
+  const { languageCode } = state.Core.user.preferredLanguage
+  store.dispatch(getAllLegalDocuments({ geoCode: getGeoCode(state), languageCode }))
 }
 
 const startCheck = () => {

@@ -1,5 +1,6 @@
 import { fillPath } from '@/helpers/navigation/fillPath'
 import {
+  legalGatePath,
   pagePaths,
   pagePathsAvailableWithoutContract,
   pagePathsAvailableWithoutSiteContext,
@@ -24,11 +25,9 @@ export interface Visit {
   guestRestrictedRoutes: string[]
 }
 
-const legalGate = '/access/legal'
-
 const consentPage = (document_type: string, flag: AcknowledgementFlag) =>
   // Without an id there is no document to show: the gate says so.
-  flag ? fillPath(pagePaths.LegalDoc, { document_type, version: 'current' }) : legalGate
+  flag ? fillPath(pagePaths.LegalDoc, { document_type, version: 'current' }) : legalGatePath
 
 /**
  * Where somebody has to go before the page that they asked for: nowhere when it may be shown.
@@ -41,7 +40,7 @@ export const nextStep = (user: SignInState, visit: Visit): string | undefined =>
     return pagePaths.GuestRegistration
   }
   if (visit.matchedPath === '/legal') return undefined
-  if (termsOfUse !== false && privacyPolicy !== false) return legalGate
+  if (termsOfUse !== false && privacyPolicy !== false) return legalGatePath
   if (termsOfUse !== false && visit.isNative) return consentPage('terms_of_use', termsOfUse)
   if (privacyPolicy !== false) return consentPage('privacy_policy', privacyPolicy)
   if (!user.contractId && !pagePathsAvailableWithoutContract.includes(visit.matchedPath)) {

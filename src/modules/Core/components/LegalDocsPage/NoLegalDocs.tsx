@@ -1,0 +1,21 @@
+import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+
+interface NoLegalDocsProps {
+  onLogout: () => void
+}
+
+const View = ({ onLogout, label }: NoLegalDocsProps & LangProps<'Core', 'LegalDocsPage'>) => (
+  <NoticePage
+    img={<EmptyIllustration />}
+    title={label('Ref: No legal docs available - notice title')}
+    content={label('Ref: No legal docs available - notice body')}
+    actions={[{ label: label('logout', { textTransform: 'capitalize' }), action: onLogout }]}
+    withNavBar={false}
+  />
+)
+
+/** Without these documents the app is not open to the user's part of the world. */
+export const NoLegalDocs = withLang(['LegalDocsPage'])(View)

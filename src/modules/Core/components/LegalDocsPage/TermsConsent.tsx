@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
+import { Link } from '@/components/atoms/Link/Link'
+import type { Label, TextKey } from '@/helpers/languages/types'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { pagePaths } from '../../config/pagePaths'
+import styles from './TermsConsent.module.css'
+
+interface TermsConsentProps {
+  isSending: boolean
+  onAgree: () => void
+  label: Label<TextKey<'Core', 'LegalDocsPage'>>
+}
+
+const privacyPolicyPath = fillPath(pagePaths.LegalDoc, {
+  document_type: 'privacy_policy',
+  version: 'current',
+})
+
+/** On a phone one consent covers both documents, so that it has to be given on purpose. */
+export const TermsConsent = ({ isSending, onAgree, label }: TermsConsentProps) => {
+  const [isAccepted, setIsAccepted] = useState(false)
+  return (
+    <>
+      <div className={styles.consent}>
+        <Checkbox
+          id="legal-accept"
+          checked={isAccepted}
+          onChange={event => setIsAccepted(event.target.checked)}
+        />
+        <label htmlFor="legal-accept" className="bodySDefault">
+          {label('Ref: Acknowledge legal docs')}
+          <br />
+          {label('Ref: Read and understood')}
+          <Link to={privacyPolicyPath} className="bodySLink">
+            {label('Ref: The privacy Policy', { textTransform: 'capitalize' })}
+          </Link>
+        </label>
+      </div>
+      <Button
+        look={isAccepted ? ButtonLook.PRIMARY : ButtonLook.SECONDARY}
+        disabled={!isAccepted}
+        loading={isSending}
+        onClick={onAgree}
+      >
+        {label('Ref: I agree')}
+      </Button>
+    </>
+  )
+}

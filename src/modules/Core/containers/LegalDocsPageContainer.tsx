@@ -1,0 +1,47 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect } from 'wouter'
+import { device } from '@/helpers/device/device'
+import { checkIfAcknowledgeAfterLegalDocModification } from '@/helpers/legal/checkIfAcknowledgeAfterLegalDocModification'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { logout } from '../actions/logout'
+import { getPendingDocuments } from '../components/LegalDocsPage/getPendingDocuments'
+import { LegalDocsPage } from '../components/LegalDocsPage/LegalDocsPage'
+import { NoLegalDocs } from '../components/LegalDocsPage/NoLegalDocs'
+import { useConsent } from '../components/LegalDocument/useConsent'
+import { useLegalDocument } from '../components/LegalDocument/useLegalDocument'
+import { getOrigin } from '../helpers/getOrigin'
+
+const LegalDocsPageContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const isWithUser = useSelector(isSignedIn)
+  const access = useSelector(({ Core }: RootState) => Core.access)
+  const acknowledgements = useSelector(({ Core }: RootState) => Core.user.acknowledgements)
+  const { termsOfUseToAcknowledge: terms, privacyPolicyToAcknowledge: privacyPolicy } = access
+  const isDone = privacyPolicy === false && (terms === false || !device.isNative)
+
+  const documents = getPendingDocuments(access, device.isNative)
+  const shown = documents.at(-1)
+  const type = shown?.type ?? (device.isNative ? 'terms_of_use' : 'privacy_policy')
+  const document = useLegalDocument({
+    id: shown?.documentId,
+    isUnknown: isWithUser && (terms === undefined || privacyPolicy === undefined),
+  })
+  const consent = useConsent(documents)
+
+  if (!isWithUser) return <Redirect to="/" replace />
+  if (isDone) return <Redirect to={getOrigin()} replace />
+  if (terms === null || privacyPolicy === null) {
+    return <NoLegalDocs onLogout={() => dispatch(logout())} />
+  }
+  return (
+    <LegalDocsPage
+      type={type}
+      document={document}
+      hasChanged={checkIfAcknowledgeAfterLegalDocModification(acknowledgements, type)}
+      consent={consent}
+    />
+  )
+}
+
+export default LegalDocsPageContainer
