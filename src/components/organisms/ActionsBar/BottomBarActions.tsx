@@ -1,4 +1,3 @@
-import { Fragment } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Hint } from '@/components/atoms/Hint/Hint'
 import styles from './Bar.module.css'
@@ -13,13 +12,13 @@ export const BottomBarActions = ({
     {topContent && <div className="mb-S">{topContent}</div>}
     {actions.length > 0 && (
       <div className={styles.buttons}>
-        {actions.map(({ label, action, hint, ...settings }, index) => (
-          <Fragment key={settings.id ?? index}>
+        {actions.map(({ label, action, hint, look, ...settings }, index) => (
+          <div key={settings.id ?? index}>
             {hint && <Hint text={hint} />}
-            <Button look={getLookByOrder(index)} fullWidth {...settings} onClick={action}>
+            <Button {...settings} look={look ?? getLookByOrder(index)} fullWidth onClick={action}>
               {label}
             </Button>
-          </Fragment>
+          </div>
         ))}
       </div>
     )}

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
+import '@/helpers/html/sanitizeSvg'
 import { loadImage } from '@/helpers/persistence/loadImage'
 import type { NavService } from './NavService'
 import { ServiceIcon } from './ServiceIcon'

@@ -2,16 +2,20 @@ import type { ReactNode } from 'react'
 import { LoadingPage } from '../LoadingPage/LoadingPage'
 import { LoadingFailed } from './LoadingFailed'
 
-export interface LoadableProps<Data> {
+/** Something that has to be fetched, and what became of that. */
+export interface Fetched<Data> {
   /** Shown as soon as it is there, and also when fetching it anew has failed. */
-  data: Data
+  data: Data | null | undefined
   hasFailed: boolean
   onRetry: () => void
-  children: (data: NonNullable<Data>) => ReactNode
+}
+
+interface LoadableProps<Data> extends Fetched<Data> {
+  children: (data: Data) => ReactNode
 }
 
 /** What a page shows of something that has to be fetched: the wait, the failure, the thing. */
 export const Loadable = <Data,>({ data, hasFailed, onRetry, children }: LoadableProps<Data>) => {
-  if (data) return children(data)
+  if (data !== undefined && data !== null) return children(data)
   return hasFailed ? <LoadingFailed onRetry={onRetry} /> : <LoadingPage />
 }

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { searchItems } from './searchItems'
+
+const items = [
+  { id: '1', title: 'Bar and Coffee', description: 'Ground floor', seats: 40 },
+  { id: '2', title: 'Coffee corner', description: 'Barista on weekdays' },
+  { id: '3', title: 'Canteen', description: undefined },
+]
+
+test.each([
+  ['coffee  bar', ['1', '2']],
+  ['BARISTA', ['2']],
+  ['', ['1', '2', '3']],
+  // Neither across two fields nor in numbers.
+  ['coffeeground', []],
+  ['40', []],
+])('"%s" finds %j', (text, ids) => {
+  const found = searchItems(items, ['title', 'description', 'seats'], text)
+  expect(found.map(({ id }) => id)).toEqual(ids)
+})
