@@ -1,0 +1,28 @@
+import { Card } from '@/components/atoms/Card/Card'
+import { FillInTheBlanks } from './FillInTheBlanks'
+
+const toOptions = (...labels: string[]) => labels.map(label => ({ value: label, label }))
+
+const options = [
+  toOptions('Compliment 🎉', 'Feedback 💬', 'Complaint 😕'),
+  toOptions('Food and drinks', 'Cleaning', 'Meeting rooms', 'Reception'),
+]
+
+const show = (selectedOptions?: Record<number, string>) => () => (
+  <Card>
+    <FillInTheBlanks
+      sentence="I want to provide a {0} in regards to {1}"
+      options={options}
+      selectedOptions={selectedOptions}
+      handleChange={() => {}}
+    />
+  </Card>
+)
+
+export const gallery = {
+  title: 'Fill in the blanks',
+  states: {
+    Empty: show(),
+    Filled: show({ 0: 'Feedback 💬', 1: 'Food and drinks' }),
+  },
+}

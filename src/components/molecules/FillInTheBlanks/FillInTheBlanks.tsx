@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { useSyncedState } from '@/components/hooks/useSyncedState'
+import { ButtonSize } from '@/helpers/constants/ButtonSize'
+import styles from './FillInTheBlanks.module.css'
+import { getShownPieces } from './getShownPieces'
+
+interface BlankOption {
+  value: string
+  label: ReactNode
+}
+
+export interface FillInTheBlanksProps {
+  /** "{0}" to "{9}" stand for the blanks. */
+  sentence: string
+  /** The choices for each blank. */
+  options: Partial<Record<number, BlankOption[]>>
+  /** The chosen value of each blank, or a record with the text to show there. */
+  selectedOptions?: Partial<Record<number, string | { value: ReactNode }>>
+  handleChange: (blank: number, value: string) => void
+}
+
+/** A sentence that people complete blank by blank; a tap on an answer asks for it again. */
+export const FillInTheBlanks = ({
+  sentence,
+  options,
+  selectedOptions = {},
+  handleChange,
+}: FillInTheBlanksProps) => {
+  const [answers, setAnswers] = useSyncedState(selectedOptions)
+  const [current, setCurrent] = useState(0)
+
+  const getAnswer = (blank: number) => {
+    const answer = answers[blank]
+    if (typeof answer === 'object') return answer.value
+    return options[blank]?.find(({ value }) => value === answer)?.label
+  }
+
+  const choose = (value: string) => {
+    setAnswers({ ...answers, [current]: value })
+    setCurrent(current + 1)
+    handleChange(current, value)
+  }
+
+  const renderBlank = (blank: number) => {
+    const answer = getAnswer(blank)
+    if (!answer) return <span className={styles.blank} />
+    return (
+      <Button
+        look={ButtonLook.TERTIARY}
+        size={ButtonSize.SMALL}
+        inheritStyle={styles.answer}
+        onClick={() => setCurrent(blank)}
+      >
+        {answer}
+      </Button>
+    )
+  }
+
+  return (
+    <>
+      <div className={`subtitleS ${styles.sentence}`} aria-live="polite">
+        {getShownPieces(sentence, current, answers).map((piece, index) => (
+          <span key={index}>{typeof piece === 'number' ? renderBlank(piece) : piece}</span>
+        ))}
+      </div>
+      {options[current] && (
+        <div className={styles.options}>
+          {/* By their place, so that the focus stays here when the next choices come. */}
+          {options[current].map(({ value, label }, index) => (
+            <Button
+              key={index}
+              look={ButtonLook.SECONDARY}
+              size={ButtonSize.SMALL}
+              onClick={() => choose(value)}
+            >
+              {label}
+            </Button>
+          ))}
+        </div>
+      )}
+    </>
+  )
+}
