@@ -9,6 +9,9 @@ const query = new URLSearchParams(window.location.search)
 const show = query.get('show')
 const state = query.get('state')
 
+// A template brings a main element of its own.
+const Main = state ? 'div' : 'main'
+
 const linkTo = (changes: Record<string, string>) =>
   `?${new URLSearchParams({ ...Object.fromEntries(query), ...changes })}`
 
@@ -37,7 +40,7 @@ export const Gallery = () => (
         </nav>
       </header>
     )}
-    <main className={state ? undefined : styles.main}>
+    <Main className={state ? undefined : styles.main}>
       {shown.map(({ name, entry }) => (
         <StateBoundary key={name}>
           <Suspense>
@@ -45,6 +48,6 @@ export const Gallery = () => (
           </Suspense>
         </StateBoundary>
       ))}
-    </main>
+    </Main>
   </>
 )
