@@ -31,6 +31,8 @@ export const ImageWithFallback = ({ imgInfo, imgElement, className }: ImageWithF
     <img
       src={src}
       alt={alt}
+      loading="lazy"
+      decoding="async"
       className={className}
       style={{ backgroundColor: bgColor, padding }}
       onError={handleError}

@@ -13,9 +13,10 @@ export const Link = memo(({ to, ...props }: LinkProps) => {
   if (isContactLink(to)) return <a href={to} {...props} />
   if (!isExternalLink({ to })) return <RouterLink to={to} {...props} />
 
-  const open = (event: MouseEvent) => {
+  const open = (event: MouseEvent<HTMLAnchorElement>) => {
+    props.onClick?.(event)
     event.preventDefault()
     openExternalUrl(to)
   }
-  return <a href={to} onClick={open} {...props} />
+  return <a href={to} {...props} onClick={open} />
 })

@@ -1,0 +1,64 @@
+import { expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import '@/components/styles/global.css'
+import { CardTile } from './CardTile'
+
+const picture = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>'
+const [opensLink, callsTile, callsAction] = ['/events/1', 'tile', 'action']
+
+test.each([
+  ['the picture', 'Terrace', [opensLink, callsTile]],
+  ['the text', 'Friday', [opensLink, callsTile]],
+  ['an action', 'Call', [callsAction, callsTile]],
+  ['a button within the text', '12 places', [callsTile]],
+])('a click on %s', async (_, text, expected) => {
+  const calls: string[] = []
+  const stop = appHistory.listen(({ pathname }) => calls.push(pathname))
+  await render(
+    <CardTile
+      title="Tea &amp; cake"
+      description="Friday"
+      addendum={<button type="button">12 places</button>}
+      imgInfo={{ src: picture, alt: 'Terrace' }}
+      linkPath={opensLink}
+      tileAction={() => calls.push(callsTile)}
+      highlightedActions={[{ text: 'Call', action: () => calls.push(callsAction) }]}
+    />,
+  )
+  await page.getByText(text).or(page.getByAltText(text)).click({ force: true })
+  stop()
+  expect(calls).toEqual(expected)
+})
+
+test('a tile without a link is a button for the keyboard', async () => {
+  const onClick = vi.fn()
+  await render(<CardTile title="Fish &amp; chips" tileAction={onClick} />)
+  await userEvent.keyboard('{Tab}')
+  await expect.element(page.getByRole('button', { name: 'Fish & chips' })).toHaveFocus()
+  await userEvent.keyboard('{Enter}')
+  expect(onClick).toHaveBeenCalledOnce()
+})
+
+test.each([
+  ['https://site.example/menu', 1],
+  ['tel:+33100000000', 1],
+  ['JavaScript:alert(1)', 0],
+  ['java\tscript:alert(1)', 0],
+  ['data:text/html,x', 0],
+])('an action that leads to %j has %i link', async (externalLink, links) => {
+  await render(<CardTile title="Menu" highlightedActions={[{ text: 'Open', externalLink }]} />)
+  await expect.element(page.getByText('Open')).toBeVisible()
+  expect(page.getByRole('link').elements()).toHaveLength(links)
+})
+
+test('cuts the title to two lines, or to one where other texts need the room', async () => {
+  const long = 'The new bicycle garage opens behind building C, with room for two hundred'
+  const { rerender } = await render(<CardTile title={long} />)
+  const title = page.getByText(long)
+  const getLines = () => title.element().getBoundingClientRect().height / 24
+  expect(getLines()).toBe(2)
+  await rerender(<CardTile title={long} description="Friday" addendum="New" />)
+  expect(getLines()).toBe(1)
+})

@@ -1,0 +1,121 @@
+import clsx from 'clsx'
+import { type ComponentProps, type MouseEventHandler, memo, type ReactNode } from 'react'
+import {
+  ImageWithFallback,
+  type TileImageInfo,
+} from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
+import styles from './CardTile.module.css'
+import { CardTileAction, type HighlightedAction } from './CardTileAction'
+import { type BannerInfo, CardTileBanner } from './CardTileBanner'
+import { CardTileCorner, type CornerAction } from './CardTileCorner'
+import { CardTileLead } from './CardTileLead'
+
+export interface CardTileProps
+  extends Pick<ComponentProps<'div'>, 'onClickCapture' | 'onMouseDownCapture'> {
+  title?: string
+  description?: ReactNode
+  /** Stands out below the description, such as a price or a state. */
+  addendum?: ReactNode
+  /** What a click on the text or the picture opens. */
+  linkPath?: string
+  /** Gets every click on the tile, those on its actions included. */
+  tileAction?: MouseEventHandler
+  type?: 'default' | 'large'
+  look?: 'default' | 'toast'
+  longTileTextVisible?: boolean
+  centeredTitleY?: boolean
+  bannerInfo?: BannerInfo
+  imgInfo?: TileImageInfo
+  /** Shown where there is no picture. */
+  imgElement?: ReactNode
+  highlightedActions?: HighlightedAction[]
+  highlightedActionsInheritStyle?: string
+  cornerAction?: CornerAction
+}
+
+const toContent = (text: ReactNode) => (typeof text === 'string' ? decodeEntities(text) : text)
+
+/** The usual tile of lists, carousels and maps. */
+export const CardTile = memo(
+  ({
+    title,
+    description,
+    addendum,
+    linkPath,
+    tileAction,
+    type = 'default',
+    look = 'default',
+    longTileTextVisible = false,
+    centeredTitleY = false,
+    bannerInfo,
+    imgInfo,
+    imgElement,
+    highlightedActions,
+    highlightedActionsInheritStyle,
+    cornerAction,
+    onClickCapture,
+    onMouseDownCapture,
+  }: CardTileProps) => {
+    const lead = (
+      <CardTileLead linkPath={linkPath} isButton={Boolean(tileAction)}>
+        {toContent(title || description)}
+      </CardTileLead>
+    )
+    return (
+      // biome-ignore lint/a11y/useKeyWithClickEvents: the lead is a button or a link, whose clicks rise to here.
+      // biome-ignore lint/a11y/noStaticElementInteractions: see above.
+      <div
+        className={clsx(
+          styles.tile,
+          styles[type],
+          styles[look],
+          description && addendum && styles.dense,
+          longTileTextVisible && styles.long,
+        )}
+        onClick={tileAction}
+      >
+        {(imgInfo || imgElement || bannerInfo) && (
+          <div className={styles.image}>
+            <ImageWithFallback imgInfo={imgInfo} imgElement={imgElement} />
+            {bannerInfo && <CardTileBanner {...bannerInfo} />}
+          </div>
+        )}
+        <div
+          className={styles.text}
+          onClickCapture={onClickCapture}
+          onMouseDownCapture={onMouseDownCapture}
+        >
+          {title && (
+            <Title
+              tag={TitleTag.H4}
+              size={TitleSize.BODYMBOLD}
+              className={clsx(centeredTitleY && styles.centered)}
+            >
+              {lead}
+            </Title>
+          )}
+          {description && (
+            <div className={clsx('bodySDefault', styles.comment)}>
+              {title ? <span className={styles.lines}>{toContent(description)}</span> : lead}
+            </div>
+          )}
+          {addendum && (
+            <div className={clsx('bodySBold', styles.addendum, cornerAction && styles.withCorner)}>
+              {toContent(addendum)}
+            </div>
+          )}
+        </div>
+        {highlightedActions && (
+          <div className={clsx(styles.actions, highlightedActionsInheritStyle)}>
+            {highlightedActions.map((action, index) => (
+              <CardTileAction key={index} {...action} />
+            ))}
+          </div>
+        )}
+        {cornerAction && <CardTileCorner {...cornerAction} />}
+      </div>
+    )
+  },
+)
