@@ -22,4 +22,12 @@ export const homePage = onDemand(() => import('../../containers/HomePageContaine
 export const pages: PageRoute[] = [
   { path: pagePaths.Login, page: loginPage },
   { path: legalGatePath, page: onDemand(() => import('../../containers/LegalDocsPageContainer')) },
+  {
+    path: pagePaths.GenericFailurePage,
+    page: onDemand(() => import('../GenericFailurePage/GenericFailurePage')),
+  },
+  {
+    path: pagePaths.GenericErrorPage,
+    page: onDemand(() => import('../GenericErrorPage/GenericErrorPage')),
+  },
 ]

@@ -1,45 +1,29 @@
 import { Button } from '@/components/atoms/Button/Button'
 import type { LangProps } from '@/helpers/languages/types'
-import type { LegalDocType } from '@/helpers/legal/legalDocType'
 import { withLang } from '../../context/withLang'
-import { LegalDocumentPage } from '../LegalDocument/LegalDocumentPage'
-import type { useConsent } from '../LegalDocument/useConsent'
-import type { useLegalDocument } from '../LegalDocument/useLegalDocument'
+import { LegalDocumentPage, type LegalPageProps } from '../LegalDocument/LegalDocumentPage'
 import { TermsConsent } from './TermsConsent'
 
-interface LegalDocsPageProps {
-  type: LegalDocType
-  document: ReturnType<typeof useLegalDocument>
-  /** The user has agreed to an earlier version. */
-  hasChanged: boolean
-  consent: ReturnType<typeof useConsent>
+const View = ({ label, ...page }: LegalPageProps & LangProps<'Core', 'LegalDocsPage'>) => {
+  const { agree, isSending } = page.consent
+  return (
+    <LegalDocumentPage
+      {...page}
+      label={label}
+      hasBackLink={false}
+      hideAccountLink
+      actions={
+        page.type === 'terms_of_use' ? (
+          <TermsConsent isSending={isSending} onAgree={agree} label={label} />
+        ) : (
+          <Button loading={isSending} onClick={agree}>
+            {label('Continue', { textTransform: 'capitalize' })}
+          </Button>
+        )
+      }
+    />
+  )
 }
 
-const View = ({
-  type,
-  document,
-  hasChanged,
-  consent: { agree, isSending, hasFailed },
-  label,
-}: LegalDocsPageProps & LangProps<'Core', 'LegalDocsPage'>) => (
-  <LegalDocumentPage
-    {...document}
-    type={type}
-    hasChanged={hasChanged}
-    hasBackLink={false}
-    hideAccountLink
-    hasActionFailed={hasFailed}
-    actions={
-      type === 'terms_of_use' ? (
-        <TermsConsent isSending={isSending} onAgree={agree} label={label} />
-      ) : (
-        <Button loading={isSending} onClick={agree}>
-          {label('Continue', { textTransform: 'capitalize' })}
-        </Button>
-      )
-    }
-    label={label}
-  />
-)
-
+/** What a new user has to agree to before the first page. */
 export const LegalDocsPage = withLang(['LegalDocsPage'])(View)

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { DownloadIcon } from '@/components/atoms/Icons/DownloadIcon'
-import { TitleTag } from '@/components/atoms/Title/Title'
+import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { HtmlContent } from '@/components/molecules/HtmlContent/HtmlContent'
 import { Notification } from '@/components/molecules/Notification/Notification'
 import { ButtonSize } from '@/helpers/constants/ButtonSize'
@@ -10,6 +10,7 @@ import { printHtml } from '@/helpers/html/printHtml'
 import type { Label, SharedKey } from '@/helpers/languages/types'
 import { legalDocumentsConfig } from '../../config/legalDocumentsConfig'
 import { decodeLegalText } from './decodeLegalText'
+import styles from './LegalDocument.module.css'
 
 export type LegalDocumentLabel = Label<
   SharedKey | 'Ref: Legal changed notification title' | 'Ref: Legal changed notification content'
@@ -42,6 +43,8 @@ export const LegalDocument = ({ name, text, hasChanged, label }: LegalDocumentPr
       <Card
         overTitle={{
           tag: TitleTag.H1,
+          size: TitleSize.HEADLINES,
+          className: styles.title,
           children: name,
           suffix: shouldDisplayDownloadButton && (
             <Button

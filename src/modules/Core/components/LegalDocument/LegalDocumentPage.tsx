@@ -9,28 +9,32 @@ import { TitledPage, type TitledPageProps } from '@/components/templates/TitledP
 import { getLegalDocLabel } from '@/helpers/legal/getLegalDocLabel'
 import type { LegalDocType } from '@/helpers/legal/legalDocType'
 import { LegalDocument, type LegalDocumentLabel } from './LegalDocument'
+import styles from './LegalDocumentPage.module.css'
+import type { useConsent } from './useConsent'
+import type { useLegalDocument } from './useLegalDocument'
 
-interface LegalDocumentPageProps extends Pick<TitledPageProps, 'hasBackLink' | 'hideAccountLink'> {
+export interface LegalPageProps {
   type: LegalDocType
-  text: string | undefined
-  /** The text could not be read. */
-  hasFailed: boolean
-  onRetry: () => void
+  document: ReturnType<typeof useLegalDocument>
+  /** The user has agreed to an earlier version. */
   hasChanged: boolean
-  /** What the user can do about the text, once it is there. */
+  consent: ReturnType<typeof useConsent>
+}
+
+interface LegalDocumentPageProps
+  extends LegalPageProps,
+    Pick<TitledPageProps, 'hasBackLink' | 'hideAccountLink'> {
+  /** What the user can do once the text is there. */
   actions?: ReactNode
-  hasActionFailed: boolean
   label: LegalDocumentLabel
 }
 
 export const LegalDocumentPage = ({
   type,
-  text,
-  hasFailed,
-  onRetry,
+  document: { text, hasFailed, onRetry },
   hasChanged,
+  consent,
   actions,
-  hasActionFailed,
   label,
   ...page
 }: LegalDocumentPageProps) => {
@@ -39,7 +43,7 @@ export const LegalDocumentPage = ({
     <TitledPage {...page} title={name} withNavBar={false}>
       <Loadable data={text} hasFailed={hasFailed} onRetry={onRetry}>
         {content => (
-          <Container>
+          <Container className={styles.page}>
             <Column.Main>
               <LegalDocument name={name} text={content} hasChanged={hasChanged} label={label} />
             </Column.Main>
@@ -48,7 +52,7 @@ export const LegalDocumentPage = ({
             </Column.Complementary>
             {actions && (
               <ActionsBar>
-                {hasActionFailed && (
+                {consent.hasFailed && (
                   <Notification look={NotificationLook.ERROR}>
                     {label('Something went wrong')}
                   </Notification>

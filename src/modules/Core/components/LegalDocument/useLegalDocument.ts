@@ -1,10 +1,10 @@
 import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getLegalDocuments } from '../../actions/getLegalDocuments'
 import { getOneLegalDocument } from '../../actions/getOneLegalDocument'
-import { useMissing } from '../../helpers/useMissing'
 
 interface Wanted {
   id: string | undefined
@@ -17,13 +17,13 @@ export const useLegalDocument = ({ id = '', isUnknown }: Wanted) => {
   const text = useSelector(({ Core }: RootState) => getOwn(Core.legalDocs.detailed, id))
   const fetchList = useCallback(() => dispatch(getLegalDocuments()), [dispatch])
   const fetchText = useCallback(() => dispatch(getOneLegalDocument({ id })), [dispatch, id])
-  const list = useMissing(isUnknown, fetchList)
-  const content = useMissing(id !== '' && text === undefined, fetchText)
+  const list = useFetch(fetchList, isUnknown)
+  const content = useFetch(fetchText, id !== '' && text === undefined)
   return {
     text,
-    hasFailed: list.hasFailed || content.hasFailed || content.isAbsent,
+    hasFailed: list.hasFailed || content.hasFailed || content.isAnswered,
     /** There is no such document. */
-    isAbsent: list.isAbsent,
+    isAbsent: list.isAnswered,
     onRetry: () => {
       list.onRetry()
       content.onRetry()

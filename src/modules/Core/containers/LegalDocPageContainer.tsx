@@ -1,0 +1,48 @@
+import { shallowEqual, useSelector } from 'react-redux'
+import { APP_ERRORS } from '@/helpers/constants/appErrors'
+import { device } from '@/helpers/device/device'
+import { checkIfAcknowledgeAfterLegalDocModification } from '@/helpers/legal/checkIfAcknowledgeAfterLegalDocModification'
+import type { LegalDocType } from '@/helpers/legal/legalDocType'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { RootState } from '@/helpers/store/types'
+import { GenericErrorPage } from '../components/GenericErrorPage/GenericErrorPage'
+import { LegalDocPage } from '../components/LegalDocPage/LegalDocPage'
+import { selectDocument } from '../components/LegalDocPage/selectDocument'
+import { useConsent } from '../components/LegalDocument/useConsent'
+import { useLegalDocument } from '../components/LegalDocument/useLegalDocument'
+import { getOrigin } from '../helpers/getOrigin'
+
+interface LegalDocPageContainerProps {
+  type: LegalDocType
+  /** "current" or "acknowledged". */
+  version: string
+}
+
+export const LegalDocPageContainer = ({ type, version }: LegalDocPageContainerProps) => {
+  const { isNative } = device
+  const { id, shouldAcknowledge } = useSelector(
+    ({ Core }: RootState) => selectDocument(Core, { type, version, isNative }),
+    shallowEqual,
+  )
+  const acknowledgements = useSelector(({ Core }: RootState) => Core.user.acknowledgements)
+  const document = useLegalDocument({ id, isUnknown: id === undefined })
+  const consent = useConsent(id === undefined ? [] : [{ documentId: id, type }])
+
+  const acknowledge = async () => {
+    if (await consent.agree()) appHistory.replace(getOrigin())
+  }
+
+  if (document.isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+  return (
+    <LegalDocPage
+      type={type}
+      document={document}
+      hasChanged={
+        shouldAcknowledge && checkIfAcknowledgeAfterLegalDocModification(acknowledgements, type)
+      }
+      consent={consent}
+      shouldAcknowledge={shouldAcknowledge}
+      onAcknowledge={acknowledge}
+    />
+  )
+}
