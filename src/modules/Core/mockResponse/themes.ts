@@ -7,11 +7,11 @@ export const riverTheme: Theme = {
   id: 'river',
   name: 'River',
   settings: toSettings({
-    mainColor: '#14575b',
-    secondaryColorA: '#f2b84b',
-    secondaryColorB: '#cfe6df',
+    mainColor: '#287c83',
+    secondaryColorA: '#a8dbd1',
+    secondaryColorB: '#f5b942',
     headerColor: '#ffffff',
-    linkColor: '#14575b',
+    linkColor: '#287c83',
   }),
 }
 
@@ -21,6 +21,6 @@ export const harbourTheme: Theme = {
   settings: toSettings({
     mainColor: '#1d4f91',
     secondaryColor: '#8fd3c8',
-    tertiaryColor: '#dbe7f6',
+    tertiaryColor: '#ffab76',
   }),
 }
