@@ -1,0 +1,42 @@
+import { Accordion } from '@/components/molecules/Accordion/Accordion'
+import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
+import { List } from '@/components/organisms/List/List'
+import { runtimeKey } from '@/helpers/languages/runtimeKey'
+import type { FilterControlProps } from './FilterControlProps'
+
+export const CheckboxGroupFilter = ({ options, selected, label, onChange }: FilterControlProps) => {
+  const groups = [...new Set(options.flatMap(({ group }) => group ?? []))]
+  const showOptions = (name: string) => (
+    <List
+      items={options
+        .filter(({ group }) => group === name)
+        .map(({ value, label }) => ({
+          id: value,
+          label,
+          control: {
+            type: ListControlType.CHECKBOX,
+            props: { name, value, checked: selected.includes(value) },
+          },
+        }))}
+      onChange={(checked, value) =>
+        onChange(
+          value,
+          checked.some(({ id }) => id === value),
+        )
+      }
+    />
+  )
+
+  return (
+    <Accordion
+      allowMultipleSectionOpen
+      defaultOpenedSections={groups}
+      titleCustomClass="bodySBold"
+      sections={groups.map(name => ({
+        id: name,
+        title: label(runtimeKey(name)),
+        content: showOptions(name),
+      }))}
+    />
+  )
+}

@@ -1,0 +1,13 @@
+import type { FilterControlProps } from './FilterControlProps'
+import styles from './Filters.module.css'
+import { OptionButtons } from './OptionButtons'
+
+export const ExpandedFilter = ({ filter, options, selected, onChange }: FilterControlProps) => (
+  <div className={styles.options}>
+    <OptionButtons
+      options={options}
+      selected={selected}
+      onClick={value => onChange(value, !(filter.multiple && selected.includes(value)))}
+    />
+  </div>
+)

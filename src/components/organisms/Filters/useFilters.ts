@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { smallScreen } from '@/components/hooks/isSmallScreen'
+import { useMediaQuery } from '@/components/hooks/useMediaQuery'
+import type { FilterDefinition } from './FilterDefinition'
+import type { Filtering } from './Filtering'
+import { getDefaultFiltering } from './getDefaultFiltering'
+import { splitFilters } from './splitFilters'
+
+export interface UseFiltersOptions {
+  filters: FilterDefinition[]
+  /** What the list is filtered by. */
+  filtering: Filtering
+  handleChange: (filtering: Filtering) => void
+}
+
+/**
+ * A filter on the page counts at once, one in the dialog when the user confirms. The `filtering`
+ * that is returned has both: it is what the controls show.
+ */
+export const useFilters = ({ filters, filtering: committed, handleChange }: UseFiltersOptions) => {
+  const [pending, setPending] = useState<Filtering>({})
+  const filtering = { ...committed, ...pending }
+  const { visibleFilters, modalFilters } = splitFilters(
+    filters,
+    filtering,
+    useMediaQuery(smallScreen),
+  )
+
+  const commit = (changes?: Filtering) => {
+    setPending({})
+    handleChange({ ...filtering, ...changes })
+  }
+
+  const change = (id: string, entry: Record<string, boolean>) => {
+    if (modalFilters.some(filter => filter.id === id)) {
+      setPending(current => ({ ...current, [id]: entry }))
+    } else if (visibleFilters.some(filter => filter.id === id)) {
+      commit({ [id]: entry })
+    }
+  }
+
+  return {
+    filtering,
+    visibleFilters,
+    modalFilters,
+    handleFilterChange: (id: string, value: string, checked = true) => {
+      const others = filters.find(filter => filter.id === id)?.multiple && filtering[id]
+      change(id, { ...others, [value]: checked })
+    },
+    handleCalendarChange: (id: string, day: string) => change(id, { [day]: true }),
+    onCommitFilter: () => commit(),
+    onDismissModal: () => setPending({}),
+    resetModalFilters: () => commit(getDefaultFiltering(modalFilters)),
+    resetFilterById: (id: string) => {
+      if (visibleFilters.some(filter => filter.id === id)) commit({ [id]: {} })
+    },
+  }
+}
