@@ -23,7 +23,7 @@ export const AccordionSection = ({
   const contentId = useId()
   return (
     <div className={clsx(styles.section, isOpen && styles.open)}>
-      <h5 className={clsx('headlineXS', styles.heading, titleClassName)}>
+      <h3 className={clsx('headlineXS', styles.heading, titleClassName)}>
         <button
           type="button"
           aria-expanded={isOpen}
@@ -34,7 +34,7 @@ export const AccordionSection = ({
           {title}
           <ChevronDownIcon className={styles.chevron} />
         </button>
-      </h5>
+      </h3>
       <div id={contentId} className={styles.content}>
         <div className={styles.padding}>{children}</div>
       </div>
