@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { getSamplePicture } from '@/components/gallery/getSamplePicture'
+import type { AttachedFile } from './AttachedFile'
+import { Attachments, type AttachmentsProps } from './Attachments'
+
+const toFile = (name: string, size: number, data = ''): AttachedFile => ({
+  file: { name, size, type: '' },
+  data,
+})
+
+const files = [
+  toFile('broken-lamp.jpg', 2_411_000, getSamplePicture(4)),
+  toFile('Floor plan of the second floor.pdf', 148_000),
+]
+
+const show = (settings: Omit<AttachmentsProps, 'attachments'>) => () => {
+  const [attachments, attach] = useState(files)
+  return <Attachments attachments={attachments} attach={attach} {...settings} />
+}
+
+export const gallery = {
+  title: 'Attachments',
+  states: {
+    'Room for more': show({ maxFilesNum: 5 }),
+    Full: show({ maxFilesNum: 2 }),
+    'To look at': show({ readOnly: true, displaySize: false }),
+  },
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react'
+import { beforeAll, expect, test, vi } from 'vitest'
+import { render } from 'vitest-browser-react'
+import { device } from '@/helpers/device/device'
+import { loadTexts } from '@/helpers/languages/texts'
+import type { AttachedFile } from './AttachedFile'
+import { Attachments, type AttachmentsProps } from './Attachments'
+
+const maxFileSize = 10_485_760
+
+const createFile = (name: string, size = 3) =>
+  new File([new Uint8Array(size)], name, { type: 'image/png' })
+
+const toAttachment = (name: string): AttachedFile => ({
+  file: createFile(name),
+  data: `data:application/pdf;base64,${btoa(name)}`,
+})
+
+interface PageProps extends Partial<AttachmentsProps> {
+  names?: string[]
+  onAttach: (attachments: AttachedFile[]) => void
+}
+
+const Page = ({ names = [], onAttach, ...settings }: PageProps) => {
+  const [attachments, setAttachments] = useState(names.map(toAttachment))
+  const attach = (list: AttachedFile[]) => {
+    onAttach(list)
+    setAttachments(list)
+  }
+  return <Attachments maxFilesNum={2} attachments={attachments} attach={attach} {...settings} />
+}
+
+const renderField = async (settings: Omit<PageProps, 'onAttach'> = {}) => {
+  const onAttach = vi.fn<PageProps['onAttach']>()
+  const page = await render(<Page onAttach={onAttach} {...settings} />)
+  const choose = (file: File) => {
+    const input = page.container.querySelector('input')
+    const transfer = new DataTransfer()
+    transfer.items.add(file)
+    if (input) input.files = transfer.files
+    input?.dispatchEvent(new Event('change', { bubbles: true }))
+  }
+  const getNames = () => onAttach.mock.lastCall?.[0].map(({ file }) => file.name)
+  return { page, onAttach, choose, getNames }
+}
+
+beforeAll(() => loadTexts('en-US'))
+
+test('attaches a large file and a small one that is chosen while the first is read', async () => {
+  const { page, onAttach, choose, getNames } = await renderField()
+  choose(createFile('large.png', 9_000_000))
+  choose(createFile('small.png'))
+  await vi.waitFor(() => expect(getNames()?.sort()).toEqual(['large.png', 'small.png']))
+  const small = onAttach.mock.lastCall?.[0].find(({ file }) => file.name === 'small.png')
+  expect(small?.data).toBe('data:image/png;base64,AAAA')
+  await expect.element(page.getByText('8.6 MB')).toBeVisible()
+})
+
+test('refuses a file over the limit, until the next choice', async () => {
+  const { page, onAttach, choose, getNames } = await renderField()
+  choose(createFile('heavy.png', maxFileSize + 1))
+  const message = page.getByText('File size cannot exceed 10 MB')
+  await expect.element(message).toBeVisible()
+  expect(onAttach).not.toHaveBeenCalled()
+
+  choose(createFile('just right.png', maxFileSize))
+  await vi.waitFor(() => expect(getNames()).toEqual(['just right.png']))
+  await expect.element(message).not.toBeInTheDocument()
+})
+
+test('a full list takes no more; a removed file can be chosen again', async () => {
+  const { page, choose, getNames } = await renderField({ names: [...'abcde'], maxFilesNum: 5 })
+  const add = page.getByRole('button', { name: 'Add attachment' })
+  const message = page.getByText('You can attach a maximum of 5 files.')
+  await expect.element(message).toBeVisible()
+  await expect.element(add).not.toBeInTheDocument()
+
+  await page.getByRole('button', { name: 'Delete' }).nth(1).click()
+  expect(getNames()).toEqual(['a', 'c', 'd', 'e'])
+  await expect.element(message).not.toBeInTheDocument()
+  await expect.element(add).toBeVisible()
+  choose(createFile('b'))
+  await expect.element(message).toBeVisible()
+  expect(getNames()).toEqual(['a', 'c', 'd', 'e', 'b'])
+})
+
+test('a name that is there already changes nothing, and the page hears of it', async () => {
+  const { onAttach, choose, getNames } = await renderField({ names: ['a'] })
+  choose(createFile('a', 9))
+  await vi.waitFor(() => expect(onAttach).toHaveBeenCalledOnce())
+  expect(getNames()).toEqual(['a'])
+})
+
+test('says that a file cannot be read instead of sending it empty', async () => {
+  vi.spyOn(FileReader.prototype, 'readAsDataURL').mockImplementation(function (this: FileReader) {
+    this.dispatchEvent(new ProgressEvent('error'))
+  })
+  const { page, onAttach, choose } = await renderField()
+  choose(createFile('gone.png'))
+  await expect.element(page.getByText('Something went wrong')).toBeVisible()
+  expect(onAttach).not.toHaveBeenCalled()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect.element(page.getByText('Something went wrong')).not.toBeInTheDocument()
+})
+
+test('shows a file and gives it to the device, also where nothing can be changed', async () => {
+  const share = vi.spyOn(device, 'shareFile').mockResolvedValue()
+  const { page } = await renderField({ names: ['plan.pdf'], readOnly: true })
+  await expect.element(page.getByRole('button', { name: 'plan.pdf' })).toBeVisible()
+  expect(page.getByRole('button').elements()).toHaveLength(1)
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
+
+  await page.getByRole('button', { name: 'plan.pdf' }).click()
+  const preview = page.getByRole('dialog', { name: 'plan.pdf' })
+  await preview.getByRole('button', { name: 'Download' }).click()
+  await vi.waitFor(() => expect(share).toHaveBeenCalledOnce())
+  const file = share.mock.lastCall?.[0]
+  expect([file?.name, await file?.text()]).toEqual(['plan.pdf', 'plan.pdf'])
+})

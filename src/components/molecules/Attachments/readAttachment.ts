@@ -1,0 +1,7 @@
+import { encodeBase64 } from '@/helpers/base64/encodeBase64'
+import type { AttachedFile } from './AttachedFile'
+
+export const readAttachment = async (file: File): Promise<AttachedFile> => ({
+  file,
+  data: `data:${file.type || 'application/octet-stream'};base64,${await encodeBase64(file)}`,
+})
