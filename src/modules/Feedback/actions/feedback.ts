@@ -1,0 +1,43 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { feedbackTypes } from '../config/feedbackTypes'
+import { persistLocally } from '../config/persistLocally'
+import { mockResponse } from '../mockResponse'
+import type { FeedbackAction } from '../types/FeedbackAction'
+import type { FeedbackBody } from '../types/FeedbackBody'
+
+const toBody = { toBody: true }
+const defaultType = { id: feedbackTypes['Feedback type'], name: 'Feedback type' }
+const posted: FeedbackAction = { type: 'FEEDBACK_POSTED', persistLocally }
+
+/** Sends feedback, also of somebody who has not signed in. */
+export const feedback = createApiAction<FeedbackBody, unknown>({
+  argConfig: {
+    siteId: toBody,
+    serviceRequestId: { toBody: true, toThen: true },
+    title: toBody,
+    generalSentiment: toBody,
+    staffInteractionRating: toBody,
+    efficiencyRating: toBody,
+    answerQualityRating: toBody,
+    comment: toBody,
+    feedbackType: { toBody: true, defaultValue: () => defaultType },
+    feedbackDate: { toBody: true, defaultValue: () => new Date() },
+    feedbackTypeId: toBody,
+    serviceTypeId: toBody,
+    areaTypeId: toBody,
+    subjectTypeId: toBody,
+    description: toBody,
+  },
+  preRequest: mainApi('POST', '/v2/feedback'),
+  lockAction: { type: 'FEEDBACK_POSTING' },
+  releaseAction: posted,
+  then: {
+    202: (_, dispatch, { serviceRequestId }) =>
+      dispatch<FeedbackAction>({ ...posted, serviceRequestId }),
+    other: failWith('Error submitting feedback', posted),
+  },
+  mock: mockResponse.feedback,
+  withAccessToken: false,
+})

@@ -1,0 +1,68 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { configureStore, store } from '@/helpers/store/store'
+import { getAreaTypes } from './actions/getAreaTypes'
+import { getFeedbackTypes } from './actions/getFeedbackTypes'
+import { getServiceTypes } from './actions/getServiceTypes'
+import { getSubjectTypes } from './actions/getSubjectTypes'
+import { api } from './api'
+
+const reduce = vi.fn()
+
+beforeEach(() => {
+  provideFakeCore()
+  configureStore()
+  reduce.mockReset().mockReturnValue({})
+  store.injectReducer('Core', reduce)
+  reduce.mockClear()
+})
+
+const getActions = () => reduce.mock.calls.map(([, action]) => action)
+
+test('feedback says of which type it is and when it was given', async () => {
+  vi.useFakeTimers({ now: new Date('2027-02-03T04:05:06Z'), toFake: ['Date'] })
+  const calls = fakeBackEnd({ 'POST /v2/feedback': status(202) })
+  const category = { category: 'Cleaning' }
+  expect(await api.createFeedback({ title: 'Cold', ...category })).toMatchObject({ ok: true })
+  await api.createFeedback({ type: 'Complaint type', feedbackDate: '2027-01-01' })
+  vi.useRealTimers()
+
+  expect(calls.map(({ body }) => body)).toEqual([
+    {
+      title: 'Cold',
+      feedbackType: { id: '224960002', name: 'Feedback type' },
+      feedbackDate: '2027-02-03T04:05:06.000Z',
+    },
+    {
+      feedbackType: { id: '224960001', name: 'Complaint type' },
+      feedbackDate: '2027-01-01',
+    },
+  ])
+})
+
+test('feedback that the back end refuses has failed, and is no longer on its way', async () => {
+  fakeBackEnd({})
+  expect(await api.createFeedback({ title: 'Cold' })).toMatchObject({ ok: false })
+  expect(getActions().map(({ type }) => type)).toEqual(['FEEDBACK_POSTING', 'FEEDBACK_POSTED'])
+})
+
+const list = [{ id: '1', name: 'One' }]
+
+test.for([
+  { get: getFeedbackTypes, name: 'FEEDBACK', answer: 'feedbackTypes', field: 'feedbackTypes' },
+  { get: getServiceTypes, name: 'SERVICE', answer: 'serviceRequestTypes', field: 'serviceTypes' },
+  { get: getAreaTypes, name: 'AREA', answer: 'areaTypes', field: 'areaTypes' },
+  { get: getSubjectTypes, name: 'SUBJECT', answer: 'subjectTypes', field: 'subjectTypes' },
+])('the list of $field is handed to the store', async ({ get, name, answer, field }) => {
+  fakeBackEnd({ [`GET /v2/feedback/${name.toLowerCase()}types`]: json({ [answer]: list }) })
+  await store.dispatch<unknown>(get())
+  expect(getActions()).toEqual([
+    { type: `GET_${name}_TYPES_REQUEST` },
+    {
+      type: `GET_${name}_TYPES_SUCCESS`,
+      [field]: list,
+      persistLocally: { moduleId: 'Feedback', cacheVersion: '0' },
+    },
+  ])
+})
