@@ -1,4 +1,5 @@
 import { decodeBase64 } from '@/helpers/base64/decodeBase64'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
 
 const readBase64 = (text: string) => {
   try {
@@ -9,10 +10,4 @@ const readBase64 = (text: string) => {
 }
 
 /** The back end writes HTML as it is, with its characters as entities, or in Base64. */
-export const decodeLegalText = (text: string) => {
-  const reader = document.createElement('span')
-  return readBase64(text).replace(/&#?\w+;/g, entity => {
-    reader.innerHTML = entity
-    return reader.textContent
-  })
-}
+export const decodeLegalText = (text: string) => decodeEntities(readBase64(text))

@@ -1,8 +1,7 @@
-import { useCallback } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { getOwn } from '@/helpers/records/getOwn'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { RootState } from '@/helpers/store/types'
 import { getLegalDocuments } from '../../actions/getLegalDocuments'
 import { getOneLegalDocument } from '../../actions/getOneLegalDocument'
 
@@ -13,12 +12,9 @@ interface Wanted {
 }
 
 export const useLegalDocument = ({ id = '', isUnknown }: Wanted) => {
-  const dispatch = useDispatch<AppDispatch>()
   const text = useSelector(({ Core }: RootState) => getOwn(Core.legalDocs.detailed, id))
-  const fetchList = useCallback(() => dispatch(getLegalDocuments()), [dispatch])
-  const fetchText = useCallback(() => dispatch(getOneLegalDocument({ id })), [dispatch, id])
-  const list = useFetch(fetchList, isUnknown)
-  const content = useFetch(fetchText, id !== '' && text === undefined)
+  const list = useFetch(getLegalDocuments, {}, isUnknown)
+  const content = useFetch(getOneLegalDocument, { id }, id !== '' && text === undefined)
   return {
     text,
     hasFailed: list.hasFailed || content.hasFailed || content.isAnswered,

@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
+
+/**
+ * Has something fetched that a page wants: `useFetch(getFaq, { siteId })`. It is asked for once;
+ * after that only other arguments ask again, or `onRetry`, or the return of the network.
+ */
+export const useFetch = <Args extends object>(
+  createCall: (args: Args) => AsyncAction<{ ok?: boolean }>,
+  args: Args,
+  isWanted = true,
+) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const [outcome, setOutcome] = useState<{ of: string; ok: boolean }>()
+  const wanted = isWanted ? JSON.stringify(args) : undefined
+  const answer = outcome?.of === wanted ? outcome : undefined
+  const due = answer ? undefined : wanted
+  const hasFailed = answer?.ok === false
+  const onRetry = useCallback(() => setOutcome(undefined), [])
+
+  const fetchIt = useEffectEvent(async (of: string) => {
+    const { ok = false } = await dispatch(createCall(args))
+    setOutcome({ of, ok })
+  })
+  useEffect(() => {
+    if (due) fetchIt(due)
+  }, [due])
+
+  useEffect(() => {
+    if (!hasFailed) return
+    window.addEventListener('online', onRetry)
+    return () => window.removeEventListener('online', onRetry)
+  }, [hasFailed, onRetry])
+
+  return {
+    hasFailed,
+    /** What is still wanted then, the back end does not have. */
+    isAnswered: answer?.ok === true,
+    onRetry,
+  }
+}
