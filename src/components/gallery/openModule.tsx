@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react'
+import { Provider } from 'react-redux'
+import { render } from 'vitest-browser-react'
+import { AppCache } from '@/helpers/cache/AppCache'
+import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { loadTexts } from '@/helpers/languages/texts'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { configureStore, store } from '@/helpers/store/store'
+import type { AppAction } from '@/helpers/store/types'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { getSampleCore } from './getSampleCore'
+import '@/components/styles/global.css'
+
+interface SiteEntered extends AppAction {
+  site: string
+}
+
+/** For tests: opens a page of a module, as somebody who has signed in at a site. */
+export const openModule = async (Module: ComponentType, path: string) => {
+  await Promise.all([AppCache.flush(), loadTexts('en-US')])
+  saveTokens({ access_token: fakeToken(3600) })
+  provideFakeCore({
+    coreReducer: (state = getSampleCore(), action: AppAction | SiteEntered) =>
+      'site' in action ? getSampleCore({ site: action.site }) : state,
+  })
+  configureStore()
+  appHistory.replace(path)
+  const page = await render(
+    <Provider store={store}>
+      <Module />
+    </Provider>,
+  )
+  return { ...page, enterSite: (site: string) => store.dispatch<SiteEntered>({ type: '', site }) }
+}

@@ -1,0 +1,6 @@
+import { FaqCategories } from '../components/FaqCategories/FaqCategories'
+import { useCategories } from './useCategories'
+
+export const FaqCategoriesContainer = () => (
+  <FaqCategories categories={useCategories({ isFetchedAnew: true })} />
+)
