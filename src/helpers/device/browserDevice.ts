@@ -19,6 +19,8 @@ export const browserDevice: Device = {
     // Any other scheme might run a script in the app's own name.
     if (!isExternalLink({ to: url })) throw new Error(`Not a web address: ${url}`)
     window.location.assign(url)
+    // This page stays until the other one is there, and the back button may bring it back as it was.
+    await new Promise(resolve => window.addEventListener('pageshow', resolve, { once: true }))
   },
   closeInAppBrowser: async () => {},
   openSystemView: async (url, windowName) => {

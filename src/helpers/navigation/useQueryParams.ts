@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { useSearch } from 'wouter'
+import { useSearch } from 'wouter/use-browser-location'
 import { parseQueryString } from '@/helpers/tokens/parseQueryString'
 
 /** The parameters of the page's address; the same record as long as they stay the same. */

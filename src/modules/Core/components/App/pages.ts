@@ -21,6 +21,7 @@ export const homePage = onDemand(() => import('../../containers/HomePageContaine
 /** The pages that belong to no service. The first path wins that the address begins with. */
 export const pages: PageRoute[] = [
   { path: pagePaths.Login, page: loginPage },
+  { path: pagePaths.Idp, page: onDemand(() => import('../../containers/IdpLoginPageContainer')) },
   { path: legalGatePath, page: onDemand(() => import('../../containers/LegalDocsPageContainer')) },
   {
     path: pagePaths.GenericFailurePage,

@@ -5,6 +5,8 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getIdentityContext } from '../../actions/getIdentityContext'
 import { login } from '../../actions/login'
 import { setUsername } from '../../actions/setUsername'
+import { isSSOUser } from '../../helpers/singleSignOn/isSSOUser'
+import { loginAtProvider } from '../../helpers/singleSignOn/loginAtProvider'
 
 /** "refused": the back end knows no such sign-in. "failed": nobody could say. */
 export type LoginError = 'refused' | 'failed'
@@ -29,13 +31,19 @@ export const useLogin = ({ geoCode, onLoggedIn }: LoginSettings) => {
   const changeUsername = (username: string) => {
     dispatch(setUsername(username.trim()))
     setIsPasswordAsked(false)
+    setIsSubmitting(false)
     setError(undefined)
   }
 
   const lookUp = async (username: string) => {
-    const { ok, responseStatus } = await dispatch(getIdentityContext({ username }))
+    const { ok, responseStatus, responseData } = await dispatch(getIdentityContext({ username }))
+    // The answer may be about an address that has been changed in the meantime.
+    if (getState().Core.user.username !== username) return
     if (!ok) return setError(errorOf(responseStatus))
-    setIsPasswordAsked(true)
+    if (!responseData || !isSSOUser(responseData)) return setIsPasswordAsked(true)
+    const { tokenUrlV2: tokenUrl } = responseData
+    const visit = await dispatch(loginAtProvider({ username, geocode: geoCode, tokenUrl }))
+    if (!visit.ok) setError(errorOf(visit.responseStatus))
   }
 
   const logIn = async (username: string) => {

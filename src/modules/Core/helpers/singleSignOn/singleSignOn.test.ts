@@ -11,6 +11,7 @@ import { expectedReturn } from './expectedReturn'
 import { getUserIdentity } from './getUserIdentity'
 import { invokeSSORedirect } from './invokeSSORedirect'
 import { isSSOUser } from './isSSOUser'
+import { loginAtProvider } from './loginAtProvider'
 
 beforeEach(signInForTest)
 
@@ -19,34 +20,71 @@ const signInPage = 'https://idp.example/sign-in?client=1'
 
 afterEach(() => provideDevice(browserDevice))
 
-test('a phone shows the provider until it sends the user back', async () => {
-  const calls = fakeBackEnd({ 'POST /v2/identity/userregioncode': status(200) })
+/** A phone, whose browser view the test plays. */
+const providePhone = () => {
   let listeners: BrowserListeners = {}
-  const closeInAppBrowser = vi.fn(async () => {})
   const openInAppBrowser = vi.fn(async (_: string, given: BrowserListeners = {}) => {
     listeners = given
   })
-  provideDevice({ ...browserDevice, openInAppBrowser, closeInAppBrowser })
-  const push = vi.spyOn(appHistory, 'push').mockReturnValue()
+  const closeInAppBrowser = vi.fn(async () => {})
+  provideDevice({ ...browserDevice, isNative: true, openInAppBrowser, closeInAppBrowser })
+  return { openInAppBrowser, closeInAppBrowser, getListeners: () => listeners }
+}
 
-  await store.dispatch(invokeSSORedirect('javascript:alert(1)', username, 'EU'))
+const readAddress = (address = '') => {
+  const [path, query = ''] = address.split('?')
+  return [path, parseQueryString(query)]
+}
+
+test.for([
+  {
+    from: 'the login page',
+    open: (tokenUrl: string) => loginAtProvider({ username, geocode: 'EU', tokenUrl }),
+    address: `${signInPage}&username=user%2Bx%40site.example`,
+    event: 'loadstop',
+    leave: 'replace',
+    sent: { isMobile: true },
+  },
+  {
+    from: 'another page',
+    open: (tokenUrl: string) => invokeSSORedirect(tokenUrl, username, 'EU'),
+    address: signInPage,
+    event: 'loadstart',
+    leave: 'push',
+    sent: {},
+  },
+] as const)(
+  'a phone shows the provider in front of $from until it sends the user back',
+  async ({ open, address, event, leave, sent }) => {
+    const calls = fakeBackEnd({ 'POST /v2/identity/userregioncode': status(200) })
+    const { openInAppBrowser, closeInAppBrowser, getListeners } = providePhone()
+    const go = vi.spyOn(appHistory, leave).mockReturnValue()
+
+    await store.dispatch<unknown>(open('javascript:alert(1)'))
+    expect(openInAppBrowser).not.toHaveBeenCalled()
+
+    await store.dispatch<unknown>(open(signInPage))
+    expect(openInAppBrowser).toHaveBeenCalledExactlyOnceWith(address, expect.anything())
+    getListeners()[event]?.('https://idp.example/password')
+    expect(go).not.toHaveBeenCalled()
+
+    getListeners()[event]?.('https://app.example/token-idp?code=1')
+    expect(closeInAppBrowser).toHaveBeenCalledOnce()
+    const returnPath = go.mock.calls[0]?.[0]
+    expect(readAddress(returnPath)).toEqual(['/access/idp', { username, geocode: 'EU' }])
+    const callbackUrl = `https://app.example${returnPath}`
+    expect(calls.at(-1)?.body).toEqual({ username, regionCode: 'EU', callbackUrl, ...sent })
+    expect(expectedReturn.take(username)).toBe(true)
+  },
+)
+
+test('the provider stays closed to a login that the back end refuses', async () => {
+  fakeBackEnd({ 'POST /v2/identity/userregioncode': status(404) })
+  const { openInAppBrowser } = providePhone()
+  const user = { username, geocode: 'EU', tokenUrl: signInPage }
+  expect(await store.dispatch(loginAtProvider(user))).toMatchObject({ responseStatus: 404 })
   expect(openInAppBrowser).not.toHaveBeenCalled()
-
-  await store.dispatch(invokeSSORedirect(signInPage, username, 'EU'))
-  expect(openInAppBrowser).toHaveBeenCalledExactlyOnceWith(signInPage, expect.anything())
-  listeners.loadstart?.('https://idp.example/password')
-  expect(push).not.toHaveBeenCalled()
-
-  listeners.loadstart?.('https://app.example/token-idp?code=1')
-  expect(closeInAppBrowser).toHaveBeenCalledOnce()
-  const [path = '', query = ''] = push.mock.calls[0]?.[0].split('?') ?? []
-  expect([path, parseQueryString(query)]).toEqual(['/access/idp', { username, geocode: 'EU' }])
-  expect(calls.at(-1)?.body).toEqual({
-    username,
-    regionCode: 'EU',
-    callbackUrl: `https://app.example${path}?${query}`,
-  })
-  expect(expectedReturn.take(username)).toBe(true)
+  expect(expectedReturn.take(username)).toBe(false)
 })
 
 test('only who has left for the provider may come back, once and soon', () => {

@@ -1,0 +1,49 @@
+import { useEffect, useRef } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+import { NotificationLook } from '@/components/molecules/Notification/Notification'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { parseQueryString } from '@/helpers/tokens/parseQueryString'
+import { getIdpAccessToken } from '../actions/getIdpAccessToken'
+import { pagePaths } from '../config/pagePaths'
+import { withLang } from '../context/withLang'
+import { expectedReturn } from '../helpers/singleSignOn/expectedReturn'
+
+const { USER_EMAIL, RETURN_URL } = LOGIN_STORAGE_KEYS
+
+/** Where people arrive whom their organisation has let pass. */
+const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const { getState } = useStore<RootState>()
+  const hasArrived = useRef(false)
+
+  const signIn = async () => {
+    const { username, geocode } = parseQueryString(appHistory.location.search)
+    if (!username || !geocode || !expectedReturn.take(username)) {
+      return appHistory.replace(pagePaths.Login)
+    }
+    const { currentLanguageCode } = getState().Shared.language
+    const { ok } = await dispatch(
+      getIdpAccessToken({ type: 'SAML', username, geocode, currentLanguageCode }),
+    )
+    localStorage.setItem(USER_EMAIL, username)
+    if (ok) return appHistory.replace('/home')
+    appHistory.replace(pagePaths.Login, {
+      from: { pathname: localStorage.getItem(RETURN_URL) ?? '/' },
+      notification: { look: NotificationLook.ERROR, children: label('Something went wrong') },
+    })
+  }
+
+  useEffect(() => {
+    if (hasArrived.current) return
+    hasArrived.current = true
+    signIn()
+  })
+
+  return <LoadingPage />
+}
+
+export default withLang()(IdpLoginPageContainer)

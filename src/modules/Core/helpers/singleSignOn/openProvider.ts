@@ -1,0 +1,25 @@
+import { device } from '@/helpers/device/device'
+import type { BrowserListeners } from '@/helpers/device/types'
+import { expectedReturn } from './expectedReturn'
+import { getSSOReturnUrl } from './getSSOReturnUrl'
+
+interface ProviderVisit {
+  address: string
+  username: string
+  geocode: string
+  /** What the phone's browser view tells of when the provider has let the user pass. */
+  event: keyof Pick<BrowserListeners, 'loadstart' | 'loadstop'>
+  onReturn: (path: string) => void
+}
+
+/** Shows the sign-in page of somebody's organisation, from which a browser comes back by itself. */
+export const openProvider = ({ address, username, geocode, event, onReturn }: ProviderVisit) => {
+  expectedReturn.remember(username)
+  return device.openInAppBrowser(address, {
+    [event]: (url: string) => {
+      if (!url.includes('token-idp')) return
+      device.closeInAppBrowser()
+      onReturn(getSSOReturnUrl(username, geocode))
+    },
+  })
+}
