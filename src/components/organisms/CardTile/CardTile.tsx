@@ -5,12 +5,13 @@ import {
   type TileImageInfo,
 } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { TileLead } from '@/components/molecules/TileLead/TileLead'
+import lead from '@/components/molecules/TileLead/TileLead.module.css'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import styles from './CardTile.module.css'
 import { CardTileAction, type HighlightedAction } from './CardTileAction'
 import { type BannerInfo, CardTileBanner } from './CardTileBanner'
 import { CardTileCorner, type CornerAction } from './CardTileCorner'
-import { CardTileLead } from './CardTileLead'
 
 export interface CardTileProps
   extends Pick<ComponentProps<'div'>, 'onClickCapture' | 'onMouseDownCapture'> {
@@ -58,16 +59,17 @@ export const CardTile = memo(
     onClickCapture,
     onMouseDownCapture,
   }: CardTileProps) => {
-    const lead = (
-      <CardTileLead linkPath={linkPath} isButton={Boolean(tileAction)}>
+    const leadingText = (
+      <TileLead to={linkPath} isButton={Boolean(tileAction)}>
         {toContent(title || description)}
-      </CardTileLead>
+      </TileLead>
     )
     return (
       // biome-ignore lint/a11y/useKeyWithClickEvents: the lead is a button or a link, whose clicks rise to here.
       // biome-ignore lint/a11y/noStaticElementInteractions: see above.
       <div
         className={clsx(
+          lead.host,
           styles.tile,
           styles[type],
           styles[look],
@@ -93,12 +95,12 @@ export const CardTile = memo(
               size={TitleSize.BODYMBOLD}
               className={clsx(centeredTitleY && styles.centered)}
             >
-              {lead}
+              {leadingText}
             </Title>
           )}
           {description && (
             <div className={clsx('bodySDefault', styles.comment)}>
-              {title ? <span className={styles.lines}>{toContent(description)}</span> : lead}
+              {title ? <span className={lead.lines}>{toContent(description)}</span> : leadingText}
             </div>
           )}
           {addendum && (

@@ -1,0 +1,40 @@
+import { useId, useRef } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { MoreHorizontalIcon } from '@/components/atoms/Icons/MoreHorizontalIcon'
+import styles from './MoreActions.module.css'
+import type { TileAction } from './TileActions'
+
+interface MoreActionsProps {
+  actions: TileAction[]
+  text: string
+}
+
+export const MoreActions = ({ actions, text }: MoreActionsProps) => {
+  const id = useId()
+  const list = useRef<HTMLDivElement>(null)
+  return (
+    <>
+      <Button look={ButtonLook.TERTIARY} srOnlyText={text} popoverTarget={id}>
+        <MoreHorizontalIcon />
+      </Button>
+      <div ref={list} id={id} popover="auto" className={styles.list}>
+        {actions.map(({ name, icon, onClick }) => (
+          <Button
+            key={name}
+            look={ButtonLook.TERTIARY}
+            fullWidth
+            onClick={event => {
+              list.current?.hidePopover()
+              onClick?.(event)
+            }}
+          >
+            <span className={styles.entry}>
+              {icon}
+              {name}
+            </span>
+          </Button>
+        ))}
+      </div>
+    </>
+  )
+}
