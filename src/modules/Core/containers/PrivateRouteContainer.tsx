@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
+import { LoadingFailed } from '@/components/templates/Loadable/LoadingFailed'
 import type { RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { PrivateRoute } from '../components/PrivateRoute/PrivateRoute'
+import { useKnownUser } from '../components/PrivateRoute/useKnownUser'
 import { useTokenRefresh } from '../components/PrivateRoute/useTokenRefresh'
 
 const selectUser = ({ Core: { access, user } }: RootState) => ({
@@ -17,10 +19,12 @@ export const PrivateRouteContainer = ({ children }: { children: ReactNode }) => 
   const isRefreshing = useTokenRefresh()
   const isContextLoading = useSelector(({ Core }: RootState) => Boolean(Core.locks.getUserContext))
   const user = useSelector(selectUser, shallowEqual)
+  const { isMissing, hasFailed, load } = useKnownUser()
+  if (isMissing && hasFailed) return <LoadingFailed onRetry={load} />
   return (
     <PrivateRoute
       user={{ ...user, isLoggedIn: isLoggedIn() }}
-      isLoading={isRefreshing || isContextLoading}
+      isLoading={isRefreshing || isContextLoading || isMissing}
     >
       {children}
     </PrivateRoute>
