@@ -1,5 +1,6 @@
 import { defineConfig } from '@playwright/test'
 import { chromiumOptions } from './build/chromiumOptions.ts'
+import { appPort } from './e2e/support/ports.ts'
 
 export default defineConfig({
   testDir: 'e2e',
@@ -17,7 +18,7 @@ export default defineConfig({
   },
   webServer: {
     command: 'node --import tsx e2e/support/serve.ts',
-    port: 4173,
+    port: appPort,
     reuseExistingServer: !process.env.CI,
   },
 })

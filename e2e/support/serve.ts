@@ -8,7 +8,7 @@ const gateway = await createGateway(gatewayPort)
 const settings = readSettings('production')
 
 // A host name is a world of its own: j1.localhost:4173 talks to j1.localhost:4174.
-await serveApp('dist', appPort, ({ headers }) => {
+await serveApp(process.env.DIST ?? 'dist', appPort, ({ headers }) => {
   const host = headers.host?.split(':')[0] ?? 'localhost'
   return {
     ...settings,

@@ -9,8 +9,8 @@ export const test = base.extend<{ gateway: GatewayClient }>({
     await use(`http://${testId}.localhost:${port}`)
   },
   gateway: [
-    async ({ baseURL = '' }, use) => {
-      const { hostname } = new URL(baseURL)
+    async ({ baseURL }, use) => {
+      const { hostname } = new URL(`${baseURL}`)
       const gateway = createGatewayClient(`http://127.0.0.1:${gatewayPort}`, hostname)
       await gateway.reset()
       await use(gateway)
