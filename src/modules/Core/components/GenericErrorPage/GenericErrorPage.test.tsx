@@ -1,0 +1,24 @@
+import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { SampleStore } from '@/components/gallery/SampleStore'
+import { loadTexts } from '@/helpers/languages/texts'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { GenericErrorPage } from './GenericErrorPage'
+
+test.for<[errors: string[], state: object | undefined, text: string]>([
+  [['INDEX_DB_SUPPORT'], { errorBody: 'No such service' }, 'in incognito mode'],
+  [[], { errorBody: 'No such service' }, 'No such service'],
+  [[], undefined, 'Please try again later'],
+])('codes %j, handed over %j: says "%s"', async ([errors, state, text]) => {
+  await loadTexts('en-US')
+  appHistory.push('/error', state)
+  await render(
+    <SampleStore>
+      <GenericErrorPage errors={errors} />
+    </SampleStore>,
+  )
+  await expect.element(page.getByText(text)).toBeVisible()
+  await page.getByRole('button', { name: 'Go to home' }).click()
+  await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/'))
+})
