@@ -2,6 +2,7 @@ import { EmptyIllustration } from './EmptyIllustration'
 import { FailureIllustration } from './FailureIllustration'
 import { LoginIllustration } from './LoginIllustration'
 import { OfflineIllustration } from './OfflineIllustration'
+import { PlaceIllustration } from './PlaceIllustration'
 import { SuccessIllustration } from './SuccessIllustration'
 
 export const gallery = {
@@ -11,6 +12,7 @@ export const gallery = {
     Success: () => <SuccessIllustration />,
     Failure: () => <FailureIllustration />,
     Offline: () => <OfflineIllustration />,
+    Place: () => <PlaceIllustration />,
     Login: () => <LoginIllustration />,
   },
 }
