@@ -1,0 +1,75 @@
+import { lazy, Suspense, useState } from 'react'
+import { Link } from '@/components/atoms/Link/Link'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import { CardTile, type CardTileProps } from '@/components/organisms/CardTile/CardTile'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
+import styles from './Carousel.module.css'
+import { useSlides } from './useSlides'
+
+// Without it the browser scrolls the tiles.
+const Slider = lazy(() => import('./Slider').catch(() => ({ default: () => null })))
+
+export interface CarouselProps {
+  id: string
+  title?: string
+  /** The text and the page of the link to all items, which shows when some are out of sight. */
+  linkText?: string
+  linkPath?: string
+  items: CardTileProps[]
+  tilesStyle?: CardTileProps['type']
+  maxItemsNum?: number
+  /** The item that comes first; those before it follow at the end. */
+  activeIndex?: number
+}
+
+const getTileWidth = (shown: number) => `calc((100% - ${shown - 1} * var(--tile-gap)) / ${shown})`
+
+/** A row of tiles to leaf through. */
+export const Carousel = ({
+  id,
+  title,
+  linkText,
+  linkPath = '',
+  items,
+  tilesStyle,
+  maxItemsNum,
+  activeIndex = 0,
+}: CarouselProps) => {
+  const { shown, ...slides } = useSlides()
+  const [viewport, setViewport] = useState<HTMLDivElement | null>(null)
+  const tiles = items.slice(0, maxItemsNum || 12)
+  if (!tiles.length) return null
+
+  const first = activeIndex % tiles.length
+  const hasMore = tiles.length > shown
+  return (
+    <div id={id} className={`carousel ${styles.carousel}`}>
+      {title && (
+        <div className={`above ${styles.above}`}>
+          <Title tag={TitleTag.H2}>{decodeEntities(title)}</Title>
+          {linkText && hasMore && (
+            <span className="see-all">
+              <Link to={linkPath} className={`bodyMLink ${styles.link}`}>
+                {linkText}
+              </Link>
+            </span>
+          )}
+        </div>
+      )}
+      {hasMore && viewport && (
+        <Suspense>
+          <Slider viewport={viewport} {...slides} />
+        </Suspense>
+      )}
+      <div ref={setViewport} className={styles.viewport}>
+        <ul className={styles.tiles} style={{ gridAutoColumns: getTileWidth(shown) }}>
+          {[...tiles.slice(first), ...tiles.slice(0, first)].map((tile, index) => (
+            <li key={index}>
+              <CardTile {...tile} type={tilesStyle} />
+            </li>
+          ))}
+        </ul>
+      </div>
+    </div>
+  )
+}

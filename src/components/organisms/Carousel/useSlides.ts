@@ -1,0 +1,20 @@
+import { useSyncExternalStore } from 'react'
+
+const narrow = { minWidth: 0, shown: 1.8, perStep: 1, hasArrows: false }
+
+/** How many tiles a window of at least this width shows, the widest first. */
+const layouts = [
+  { minWidth: 960, shown: 3, perStep: 3, hasArrows: true },
+  { minWidth: 768, shown: 4, perStep: 1, hasArrows: false },
+  { minWidth: 540, shown: 3, perStep: 1, hasArrows: false },
+  { minWidth: 440, shown: 2, perStep: 1, hasArrows: false },
+]
+
+const subscribe = (onChange: () => void) => {
+  window.addEventListener('resize', onChange)
+  return () => window.removeEventListener('resize', onChange)
+}
+
+const getLayout = () => layouts.find(({ minWidth }) => window.innerWidth >= minWidth) ?? narrow
+
+export const useSlides = () => useSyncExternalStore(subscribe, getLayout)
