@@ -1,4 +1,5 @@
 import { findChromium } from './findChromium.ts'
+import { lookAtCode } from './lookAtCode.ts'
 
 /** How every test starts Chromium: the machine's own one, which looks up nothing on the internet. */
 export const chromiumOptions = {
@@ -9,5 +10,6 @@ export const chromiumOptions = {
     '--disable-component-update',
     '--disable-sync',
     '--use-fake-ui-for-media-stream',
+    ...lookAtCode('table 7'),
   ],
 }

@@ -3,6 +3,7 @@ import { device, findDevice } from './device'
 
 /** The plug-ins of a shell, as the page reaches them through its bridge. */
 const plugins: Record<string, Record<string, unknown>> = {
+  BarcodeScanner: { startScan: {}, stopScan: {}, removeAllListeners: {} },
   CapacitorBarcodeScanner: { scanBarcode: { ScanResult: 'table 7' } },
   Filesystem: { writeFile: { uri: 'file:///cache/plan.txt' } },
   InAppBrowser: { openInWebView: {}, removeAllListeners: {} },
@@ -41,6 +42,14 @@ test('in the shell of a phone, its plug-ins do the work', async () => {
   expect(device).toMatchObject({ platform: 'android', isNative: true })
   expect(device.push).toBeDefined()
   expect(await device.scanBarcode?.()).toBe('table 7')
+
+  const onCode = vi.fn()
+  const scan = device.scanner?.start(onCode)
+  await vi.waitFor(() => expect(call.mock.lastCall).toContain('startScan'))
+  listeners.barcodesScanned?.({ barcodes: [{ rawValue: 'table 7' }, {}] })
+  expect(onCode.mock.calls).toEqual([['table 7']])
+  listeners.scanError?.({ message: 'The camera is in use' })
+  await expect(scan).rejects.toThrow('The camera is in use')
 
   await device.shareFile(new File(['Soup'], '../plan.txt'))
   const file = { path: '.._plan.txt', data: btoa('Soup'), directory: 'CACHE' }

@@ -9,6 +9,7 @@ import { Share } from '@capacitor/share'
 import { SplashScreen } from '@capacitor/splash-screen'
 import { encodeBase64 } from '@/helpers/base64/encodeBase64'
 import { phonePush } from './phonePush'
+import { phoneScanner } from './phoneScanner'
 import { scanBarcode } from './scanBarcode'
 import type { Device } from './types'
 
@@ -61,6 +62,7 @@ export const phoneDevice: Device = {
   requestCameraPermission: async () =>
     (await Camera.requestPermissions({ permissions: ['camera'] })).camera,
   scanBarcode,
+  scanner: phoneScanner,
 
   shareFile,
   share: async ({ title, url }) => {

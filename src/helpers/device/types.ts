@@ -37,6 +37,13 @@ export interface BrowserListeners {
   exit?: () => void
 }
 
+/** Reads codes with a camera that shows behind the page, where this lets it through. */
+export interface CodeScanner {
+  /** Hands over each code again and again while it is seen. Ends only when scanning fails. */
+  start: (onCode: (text: string) => void) => Promise<never>
+  stop: () => void
+}
+
 /** All that the app wants of the machine on which it runs. */
 export interface Device {
   platform: 'web' | 'ios' | 'android'
@@ -57,6 +64,8 @@ export interface Device {
   requestCameraPermission: () => Promise<Permission>
   /** Reads one code, or nothing when the user gives up. Absent where a page reads the camera. */
   scanBarcode?: () => Promise<string | undefined>
+  /** Absent in a browser, where the page itself reads the camera. */
+  scanner?: CodeScanner
 
   /** Offers a file to other apps, or in a browser as a download. */
   shareFile: (file: File) => Promise<void>
