@@ -1,0 +1,64 @@
+import { FlatList, type FlatListProps } from './FlatList'
+import { SectionHeader } from './SectionHeader'
+import styles from './TilesSection.module.css'
+import type { ListPageSection, TileItem, TilesListConfig } from './types'
+
+interface TilesSectionProps<Item extends TileItem> extends FlatListProps<Item> {
+  id: string
+  section: ListPageSection<Item>
+  config: TilesListConfig
+  isNested?: boolean
+  isOpen: boolean
+  onToggle?: () => void
+}
+
+export const TilesSection = <Item extends TileItem>({
+  id,
+  section,
+  config,
+  isNested = false,
+  isOpen,
+  onToggle,
+  items: allItems,
+  ...list
+}: TilesSectionProps<Item>) => {
+  const items = section.filter(allItems)
+  if (!items.length) return null
+
+  const nested = section.sections?.filter(({ filter }) => filter(items).length)
+  return (
+    <div className={styles.section}>
+      <SectionHeader
+        id={`section_title_${id}`}
+        icon={section.icon}
+        title={section.title}
+        count={config.displaySectionItemNumber ? items.length : undefined}
+        isNested={isNested}
+        isSticky={config.collapsibleSections !== false}
+        isOpen={isOpen}
+        onToggle={onToggle}
+      />
+      {isOpen &&
+        (nested?.length ? (
+          nested.map((part, index) => (
+            <TilesSection
+              key={index}
+              id={`${id}-${index}`}
+              section={part}
+              config={config}
+              isNested
+              isOpen
+              items={items}
+              {...list}
+            />
+          ))
+        ) : (
+          <>
+            {section.beforeItems}
+            <FlatList items={items} {...list} />
+            {section.afterItems}
+          </>
+        ))}
+    </div>
+  )
+}
