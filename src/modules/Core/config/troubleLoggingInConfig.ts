@@ -3,21 +3,24 @@ import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 const required = { required: true, defaultValue: '' }
 const optional = { required: false, defaultValue: '' }
 
-type Field =
-  | 'geography'
-  | 'email'
-  | 'phone'
-  | 'company'
-  | 'city'
-  | 'comment'
-  | 'fullName'
-  | 'whatVillage'
-  | 'employer'
+/** In the order in which the form has them; each brand asks for some. */
+export const troubleFields = [
+  'geography',
+  'fullName',
+  'email',
+  'phone',
+  'company',
+  'city',
+  'whatVillage',
+  'employer',
+  'comment',
+] as const
+export type TroubleField = (typeof troubleFields)[number]
 
 interface TroubleLoggingInConfig {
   /** As feedback, else as a mail to the support. */
   submitAsFeedback: boolean
-  formFields: Partial<Record<Field, typeof required>>
+  formFields: Partial<Record<TroubleField, typeof required>>
 }
 
 export const troubleLoggingInConfig = () =>

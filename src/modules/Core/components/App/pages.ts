@@ -22,6 +22,36 @@ export const homePage = onDemand(() => import('../../containers/HomePageContaine
 export const pages: PageRoute[] = [
   { path: pagePaths.Login, page: loginPage },
   { path: pagePaths.Idp, page: onDemand(() => import('../../containers/IdpLoginPageContainer')) },
+  {
+    path: pagePaths.ResetPasswordSuccess,
+    page: onDemand(() => import('../ResetPasswordSuccess/ResetPasswordSuccess')),
+  },
+  {
+    path: pagePaths.ResetPasswordFailure,
+    page: onDemand(() => import('../ResetPasswordFailure/ResetPasswordFailure')),
+  },
+  {
+    path: pagePaths.ResetPassword,
+    page: onDemand(() => import('../../containers/ResetPasswordContainer')),
+  },
+  {
+    path: pagePaths.ResetEmailSent,
+    page: onDemand(() => import('../../containers/ResetEmailSentContainer')),
+  },
+  {
+    path: pagePaths.PasswordForgotten,
+    page: onDemand(() => import('../../containers/PasswordForgottenContainer')),
+  },
+  {
+    path: pagePaths.TroubleLoggingIn,
+    page: onDemand(() => import('../../containers/TroubleLoggingInPageContainer')),
+  },
+  {
+    path: pagePaths.TroubleLoggingInFormSuccessPage,
+    page: onDemand(
+      () => import('../TroubleLoggingInFormSuccessPage/TroubleLoggingInFormSuccessPage'),
+    ),
+  },
   { path: legalGatePath, page: onDemand(() => import('../../containers/LegalDocsPageContainer')) },
   {
     path: pagePaths.GenericFailurePage,

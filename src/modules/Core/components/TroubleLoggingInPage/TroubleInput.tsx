@@ -1,0 +1,103 @@
+import type { Control } from 'react-hook-form'
+import { EmailInput } from '@/components/molecules/EmailInput/EmailInput'
+import { FormInput } from '@/components/molecules/FormInput/FormInput'
+import { FormSelect } from '@/components/molecules/FormSelect/FormSelect'
+import { PhoneInput } from '@/components/molecules/PhoneInput/PhoneInput'
+import { requiredFieldRule } from '@/helpers/forms/requiredFieldRule'
+import type { Label, TextKey } from '@/helpers/languages/types'
+import type { Geography } from '@/helpers/store/sharedReducer'
+import type { TroubleField } from '../../config/troubleLoggingInConfig'
+
+type Key = TextKey<'Core', 'TroubleLoggingInPage'>
+export type TroubleValues = Record<TroubleField, string>
+
+interface TextField {
+  name: Key
+  placeholder?: Key
+  note?: Key
+  autoComplete?: string
+}
+
+const textFields: Record<Exclude<TroubleField, 'geography' | 'email' | 'phone'>, TextField> = {
+  fullName: { name: 'Ref: Full name', autoComplete: 'name' },
+  company: { name: 'Company', note: 'Ref: Company field note', autoComplete: 'organization' },
+  city: {
+    name: 'Location',
+    placeholder: 'Ref: Location field placeholder',
+    note: 'Ref: Location field note',
+  },
+  whatVillage: { name: 'Ref: What village are you staying at?' },
+  employer: { name: 'Ref: Who is your employer?' },
+  comment: {
+    name: 'Comment',
+    placeholder: 'Ref: Comment field placeholder',
+    note: 'Ref: Comment field note',
+  },
+}
+
+interface TroubleInputProps {
+  name: TroubleField
+  required: boolean
+  control: Control<TroubleValues>
+  geographies: Geography[]
+  onGeographyChange: (geoCode: string) => void
+  label: Label<Key>
+}
+
+export const TroubleInput = ({
+  name,
+  required,
+  control,
+  geographies,
+  onGeographyChange,
+  label,
+}: TroubleInputProps) => {
+  switch (name) {
+    case 'geography':
+      return (
+        <FormSelect
+          control={control}
+          name={name}
+          label={label('Ref: Geography')}
+          placeholder={label('Please select')}
+          options={geographies.map(geography => ({ value: geography.code, label: geography.name }))}
+          rules={required ? requiredFieldRule(label('Region'), label) : undefined}
+          onChange={({ value }) => onGeographyChange(value)}
+        />
+      )
+    case 'email':
+      return (
+        <EmailInput
+          control={control}
+          name={name}
+          inputLabel={label('Email')}
+          required={required}
+          labelFunc={label}
+        />
+      )
+    case 'phone':
+      return (
+        <PhoneInput
+          control={control}
+          name={name}
+          inputLabel={label('Mobile phone')}
+          required={required}
+          labelFunc={label}
+        />
+      )
+    default: {
+      const { name: text, placeholder, note, autoComplete } = textFields[name]
+      return (
+        <FormInput
+          control={control}
+          name={name}
+          inputLabel={label(text)}
+          placeholder={placeholder && label(placeholder)}
+          inputMsg={note && label(note)}
+          autoComplete={autoComplete}
+          rules={required ? requiredFieldRule(label(text), label) : undefined}
+        />
+      )
+    }
+  }
+}

@@ -1,0 +1,38 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect } from 'wouter'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { api as feedbackApi } from '@/modules/Feedback/api'
+import { getGeographies } from '../actions/getGeographies'
+import { sendSupportEmail } from '../actions/sendSupportEmail'
+import { setGeography } from '../actions/setGeography'
+import { TroubleLoggingInPage } from '../components/TroubleLoggingInPage/TroubleLoggingInPage'
+import { pagePaths } from '../config/pagePaths'
+import { troubleLoggingInConfig } from '../config/troubleLoggingInConfig'
+
+const TroubleLoggingInPageContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const { username, preferredLanguage } = useSelector(({ Core }: RootState) => Core.user)
+  const currentGeoCode = useSelector(({ Core }: RootState) => Core.context.currentGeoCode)
+  const geographies = useSelector(({ Shared }: RootState) => Shared.geographies.list)
+  const isMissing = 'geography' in troubleLoggingInConfig().formFields && geographies.length === 0
+  const fetching = useFetch(getGeographies, {}, isMissing)
+
+  if (useSelector(isLoggedIn)) return <Redirect to={pagePaths.Home} replace />
+  return (
+    <TroubleLoggingInPage
+      preferredLanguage={preferredLanguage.languageCode}
+      username={username ?? ''}
+      geographies={{ data: isMissing ? undefined : geographies, ...fetching }}
+      currentGeoCode={currentGeoCode}
+      dispatchSetGeography={geoCode => dispatch(setGeography(geoCode))}
+      dispatchCreateFeedback={feedbackApi.createFeedback}
+      dispatchCreateSupportEmail={({ whatVillage: village, ...sender }) =>
+        dispatch(sendSupportEmail({ ...sender, village }))
+      }
+    />
+  )
+}
+
+export default TroubleLoggingInPageContainer
