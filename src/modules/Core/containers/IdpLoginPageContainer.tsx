@@ -10,9 +10,8 @@ import { parseQueryString } from '@/helpers/tokens/parseQueryString'
 import { getIdpAccessToken } from '../actions/getIdpAccessToken'
 import { pagePaths } from '../config/pagePaths'
 import { withLang } from '../context/withLang'
+import { createLoginState } from '../helpers/createLoginState'
 import { expectedReturn } from '../helpers/singleSignOn/expectedReturn'
-
-const { USER_EMAIL, RETURN_URL } = LOGIN_STORAGE_KEYS
 
 /** Where people arrive whom their organisation has let pass. */
 const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
@@ -29,12 +28,10 @@ const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
     const { ok } = await dispatch(
       getIdpAccessToken({ type: 'SAML', username, geocode, currentLanguageCode }),
     )
-    localStorage.setItem(USER_EMAIL, username)
+    localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, username)
     if (ok) return appHistory.replace('/home')
-    appHistory.replace(pagePaths.Login, {
-      from: { pathname: localStorage.getItem(RETURN_URL) ?? '/' },
-      notification: { look: NotificationLook.ERROR, children: label('Something went wrong') },
-    })
+    const notification = { look: NotificationLook.ERROR, children: label('Something went wrong') }
+    appHistory.replace(pagePaths.Login, createLoginState(notification))
   }
 
   useEffect(() => {

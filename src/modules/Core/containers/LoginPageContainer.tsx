@@ -6,18 +6,20 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { setUsername } from '../actions/setUsername'
+import { useGeography } from '../components/GeographySelector/useGeography'
 import { LoginPage } from '../components/LoginPage/LoginPage'
-import { useGeography } from '../components/LoginPage/useGeography'
 import { useLogin } from '../components/LoginPage/useLogin'
+import type { LoginState } from '../helpers/createLoginState'
 import { getOrigin } from '../helpers/getOrigin'
 
 const LoginPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
   const username = useSelector(({ Core }: RootState) => Core.user.username) ?? ''
-  const { geoCode } = useGeography()
+  const geography = useGeography()
   const goBack = useCallback(() => appHistory.replace(getOrigin()), [])
-  const login = useLogin({ geoCode, onLoggedIn: goBack })
+  const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goBack })
   const isSignedIn = isLoggedIn()
+  const state = appHistory.location.state as LoginState | null
 
   useEffect(() => {
     if (isLoggedIn()) return goBack()
@@ -26,7 +28,15 @@ const LoginPageContainer = () => {
     localStorage.setItem(LOGIN_STORAGE_KEYS.RETURN_URL, getOrigin())
   }, [dispatch, goBack])
 
-  return isSignedIn ? <LoadingPage /> : <LoginPage {...login} username={username} />
+  if (isSignedIn) return <LoadingPage />
+  return (
+    <LoginPage
+      username={username}
+      login={login}
+      geography={geography}
+      notification={state?.notification}
+    />
+  )
 }
 
 export default LoginPageContainer

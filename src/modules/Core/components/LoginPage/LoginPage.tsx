@@ -1,50 +1,53 @@
-import { useState } from 'react'
-import { Link } from 'wouter'
+import { useRef, useState } from 'react'
 import { ButtonLook } from '@/components/atoms/Button/Button'
-import { Card } from '@/components/atoms/Card/Card'
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
-import { Input } from '@/components/atoms/Input/Input'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
 import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { checkRequiredFields } from '@/components/organisms/Form/checkRequiredFields'
-import { Form } from '@/components/organisms/Form/Form'
 import { Layout } from '@/components/templates/Layout/Layout'
 import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 import { EMOJI_CODE_POINTS } from '@/helpers/constants/emojiCodePoints'
-import { InputType } from '@/helpers/constants/InputType'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
+import type { LoginState } from '../../helpers/createLoginState'
+import { GeographySelector } from '../GeographySelector/GeographySelector'
+import type { useGeography } from '../GeographySelector/useGeography'
+import { LoginForm } from './LoginForm'
 import type { useLogin } from './useLogin'
 
-interface LoginPageProps extends ReturnType<typeof useLogin> {
+interface LoginPageProps {
   username: string
+  login: ReturnType<typeof useLogin>
+  geography: ReturnType<typeof useGeography>
+  notification: LoginState['notification']
 }
 
 const View = ({
-  label,
   username,
-  password,
-  isPasswordAsked,
-  isSubmitting,
-  error,
-  changeUsername,
-  setPassword,
-  submit,
-  dismissError,
+  login,
+  geography: { geographies, currentGeoCode, chooseGeography },
+  notification,
+  label,
 }: LoginPageProps & LangProps<'Core', 'LoginPage'>) => {
   const [isAlertOpen, setIsAlertOpen] = useState(false)
+  const location = useRef<HTMLInputElement>(null)
+  const { password, isPasswordAsked, isSubmitting, error } = login
   const { isValid, missingInfo } = checkRequiredFields({
     Email: () => username !== '',
     Password: () => !isPasswordAsked || password !== '',
   })
-  const trySubmit = () => (isValid ? submit() : setIsAlertOpen(true))
+  const submit = () => {
+    if (!isValid) return setIsAlertOpen(true)
+    // Whoever fills in the form for people may choose for them as well.
+    if (location.current?.value) chooseGeography(location.current.value)
+    login.submit()
+  }
 
   return (
     <TitledPage
@@ -65,7 +68,7 @@ const View = ({
               label: password && isPasswordAsked ? label('Ref: Login') : label('Continue'),
               look: isValid ? ButtonLook.PRIMARY : ButtonLook.INACTIVE,
               loading: isSubmitting,
-              action: trySubmit,
+              action: submit,
             },
             { label: label('Ref: Register'), action: () => appHistory.push(pagePaths.LetsGo) },
             {
@@ -80,47 +83,27 @@ const View = ({
             replace: { wave_emoji: String.fromCodePoint(EMOJI_CODE_POINTS.wave) },
           })}
         </Title>
+        {notification && <Notification {...notification} dismissable />}
         {error && (
-          <Notification look={NotificationLook.ERROR} dismissable onDismiss={dismissError}>
+          <Notification look={NotificationLook.ERROR} dismissable onDismiss={login.dismissError}>
             {error === 'refused'
               ? label('Ref: error, incorrect credentials')
               : label('Something went wrong')}
           </Notification>
         )}
-        <Card>
-          <Form onSubmit={trySubmit}>
-            <FormFieldWrapper>
-              <Input
-                inputLabel={label('Email')}
-                inputType={InputType.EMAIL}
-                placeholder={label('Ref: Email field placeholder')}
-                autoComplete="email"
-                required
-                value={username}
-                onInputChange={changeUsername}
-              />
-            </FormFieldWrapper>
-            {isPasswordAsked && (
-              <FormFieldWrapper>
-                <Input
-                  inputLabel={label('Password')}
-                  inputType={InputType.PASSWORD}
-                  title={label('Ref: Password field title')}
-                  placeholder="********"
-                  autoComplete="current-password"
-                  required
-                  autoFocus
-                  value={password}
-                  onInputChange={setPassword}
-                />
-                <Link to={pagePaths.PasswordForgotten} className="bodySLink">
-                  {label('I forgot my password.')}
-                </Link>
-              </FormFieldWrapper>
-            )}
-            <p className="captionDefault">{label('Required fields info')}</p>
-          </Form>
-        </Card>
+        <LoginForm
+          {...login}
+          username={username}
+          locationRef={location}
+          onSubmit={submit}
+          label={label}
+        />
+        <GeographySelector
+          geographies={geographies}
+          currentGeoCode={currentGeoCode}
+          handleGeographySubmit={chooseGeography}
+          label={label}
+        />
       </Layout>
       <RequiredFieldsAlert
         show={isAlertOpen}

@@ -1,10 +1,15 @@
 import { useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
-import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getIdentityContext } from '../../actions/getIdentityContext'
-import { login } from '../../actions/login'
+import { loginWithPassword } from '../../actions/loginWithPassword'
+import { moveOldAccount } from '../../actions/moveOldAccount'
 import { setUsername } from '../../actions/setUsername'
+import { MIGRATION_STATUS } from '../../config/migrationStatus'
+import { pagePaths } from '../../config/pagePaths'
+import { REDIRECTED_FROM } from '../../config/redirectedFrom'
+import { isUserMigrationFromOldZarnsEnabled } from '../../helpers/isUserMigrationFromOldZarnsEnabled'
 import { isSSOUser } from '../../helpers/singleSignOn/isSSOUser'
 import { loginAtProvider } from '../../helpers/singleSignOn/loginAtProvider'
 
@@ -15,12 +20,12 @@ const errorOf = (status: number | undefined): LoginError =>
   status !== undefined && status < 500 ? 'refused' : 'failed'
 
 interface LoginSettings {
-  geoCode: string | undefined
+  findGeoCode: () => Promise<string | undefined>
   onLoggedIn: () => void
 }
 
 /** First the e-mail address, which decides how its owner signs in; then, for most, the password. */
-export const useLogin = ({ geoCode, onLoggedIn }: LoginSettings) => {
+export const useLogin = ({ findGeoCode, onLoggedIn }: LoginSettings) => {
   const dispatch = useDispatch<AppDispatch>()
   const { getState } = useStore<RootState>()
   const [password, setPassword] = useState('')
@@ -35,25 +40,31 @@ export const useLogin = ({ geoCode, onLoggedIn }: LoginSettings) => {
     setError(undefined)
   }
 
-  const lookUp = async (username: string) => {
+  const lookUp = async (username: string, geocode: string) => {
     const { ok, responseStatus, responseData } = await dispatch(getIdentityContext({ username }))
     // The answer may be about an address that has been changed in the meantime.
     if (getState().Core.user.username !== username) return
     if (!ok) return setError(errorOf(responseStatus))
     if (!responseData || !isSSOUser(responseData)) return setIsPasswordAsked(true)
     const { tokenUrlV2: tokenUrl } = responseData
-    const visit = await dispatch(loginAtProvider({ username, geocode: geoCode, tokenUrl }))
+    const visit = await dispatch(loginAtProvider({ username, geocode, tokenUrl }))
     if (!visit.ok) setError(errorOf(visit.responseStatus))
   }
 
-  const logIn = async (username: string) => {
-    const { currentLanguageCode } = getState().Shared.language
-    const { ok, responseStatus } = await dispatch(
-      login({ geoCode, username, psw: password, scope: 'offline_access', currentLanguageCode }),
-    )
+  const moveAccount = async (email: string) => {
+    const status = await dispatch(moveOldAccount({ email, password }))
+    if (status === MIGRATION_STATUS.PASSWORD_WEAK) return appHistory.push(pagePaths.PasswordChange)
+    if (status !== MIGRATION_STATUS.USER_MIGRATED) return setError(status ? 'refused' : 'failed')
+    const { ok, responseStatus } = await dispatch(loginWithPassword(email, password))
     if (!ok) return setError(errorOf(responseStatus))
-    localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, username)
-    onLoggedIn()
+    appHistory.replace(`${pagePaths.Validation}?redirectedFrom=${REDIRECTED_FROM.LOGIN}`)
+  }
+
+  const logIn = async (username: string) => {
+    const { ok, responseStatus } = await dispatch(loginWithPassword(username, password))
+    if (ok) return onLoggedIn()
+    if (responseStatus === 400 && isUserMigrationFromOldZarnsEnabled()) return moveAccount(username)
+    setError(errorOf(responseStatus))
   }
 
   const submit = async () => {
@@ -61,7 +72,9 @@ export const useLogin = ({ geoCode, onLoggedIn }: LoginSettings) => {
     if (!username || isSubmitting) return
     setIsSubmitting(true)
     setError(undefined)
-    await (isPasswordAsked ? logIn(username) : lookUp(username))
+    const geoCode = await findGeoCode()
+    if (!geoCode) setError('failed')
+    else await (isPasswordAsked ? logIn(username) : lookUp(username, geoCode))
     setIsSubmitting(false)
   }
 

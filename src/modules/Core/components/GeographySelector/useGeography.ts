@@ -4,13 +4,16 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { applyLanguage } from '../../actions/applyLanguage'
 import { getGeographies } from '../../actions/getGeographies'
 import { setGeography } from '../../actions/setGeography'
+import { getGeoCode } from '../../helpers/getGeoCode'
 import { detectLanguage } from './detectLanguage'
 
 /** The current geography's code, where it is one that can be used. */
-const selectGeoCode = ({ Core, Shared }: RootState) => {
-  const code = Core.context.currentGeoCode ?? Shared.geographies.defaultGeoCode
-  return Shared.geographies.list.find(geography => geography.code === code && geography.regionCode)
-    ?.code
+const selectGeoCode = (state: RootState) => {
+  const geoCode = getGeoCode(state)
+  const isUsable = state.Shared.geographies.list.some(
+    ({ code, regionCode }) => code === geoCode && regionCode,
+  )
+  return isUsable ? geoCode : undefined
 }
 
 /**
@@ -21,30 +24,37 @@ export const useGeography = () => {
   const dispatch = useDispatch<AppDispatch>()
   const { getState } = useStore<RootState>()
   const geographies = useSelector(({ Shared }: RootState) => Shared.geographies.list)
-  const geoCode = useSelector(selectGeoCode)
+  const currentGeoCode = useSelector(selectGeoCode)
 
   const chooseGeography = useCallback(
     (code: string) => {
-      if (code !== selectGeoCode(getState())) dispatch(setGeography(code))
-      if (getState().Shared.language.isUserSelected) return
+      dispatch(setGeography(code))
+      const { currentLanguageCode, isUserSelected } = getState().Shared.language
+      if (isUserSelected) return
       const language = detectLanguage(navigator.language, code)
-      if (language !== getState().Shared.language.currentLanguageCode) {
+      if (language !== currentLanguageCode) {
         dispatch(applyLanguage({ code: language, isUserSelected: false }))
       }
     },
     [dispatch, getState],
   )
 
-  /** True once the geographies are known. */
   const loadGeographies = useCallback(async () => {
-    const { ok, responseData } = await dispatch(getGeographies())
-    if (responseData?.geolocationCode) chooseGeography(responseData.geolocationCode)
-    return Boolean(ok)
-  }, [dispatch, chooseGeography])
+    const { responseData } = await dispatch(getGeographies())
+    // The answer guesses where somebody is. What they have chosen holds.
+    const code = selectGeoCode(getState()) ?? responseData?.geolocationCode
+    if (code) chooseGeography(code)
+  }, [dispatch, getState, chooseGeography])
+
+  /** Waits for the geographies where they are not there yet. */
+  const findGeoCode = async () => {
+    if (!selectGeoCode(getState())) await loadGeographies()
+    return selectGeoCode(getState())
+  }
 
   useEffect(() => {
     loadGeographies()
   }, [loadGeographies])
 
-  return { geographies, geoCode, chooseGeography, loadGeographies }
+  return { geographies, currentGeoCode, chooseGeography, findGeoCode }
 }

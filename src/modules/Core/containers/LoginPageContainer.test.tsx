@@ -1,0 +1,116 @@
+import { Provider } from 'react-redux'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import '@/components/styles/global.css'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { loadTexts } from '@/helpers/languages/texts'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { settings } from '@/helpers/settings/settings'
+import { store } from '@/helpers/store/store'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { removeTokens } from '@/helpers/tokens/removeTokens'
+import { MIGRATION_STATUS } from '../config/migrationStatus'
+import { signInForTest } from '../helpers/signInForTest'
+import LoginPageContainer from './LoginPageContainer'
+
+const geographies = json({
+  geolocationCode: 'EU',
+  geolocations: [
+    { code: 'BE', name: 'Belgium', regionCode: 'be-1' },
+    { code: 'CA', name: 'Canada', regionCode: 'ca-1' },
+    { code: 'EU', name: 'Europe', regionCode: 'eu-1' },
+  ],
+})
+const backEnd = {
+  'GET /v2/geolocations': geographies,
+  'GET /v2/identity/context': json({ provider: null }),
+  'POST /v2/oauth/token': status(400),
+  'GET /v3/registrations/email-exists': status(404),
+}
+const tokens = json({ access_token: fakeToken(3600) })
+
+beforeEach(async () => {
+  await loadTexts('en-US')
+  await signInForTest()
+  removeTokens()
+  settings.ENABLE_OLD_ZARN_USER_MIGRATION = 'true'
+  appHistory.replace('/access/login', { from: { pathname: '/order', search: '?table=7' } })
+})
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <LoginPageContainer />
+    </Provider>,
+  )
+const button = (name: string) => page.getByRole('button', { name })
+
+const logIn = async () => {
+  await page.getByLabelText('Email').fill('joris@zarn.example')
+  await button('Continue').click()
+  await page.getByLabelText('Password').fill('summer')
+  await button('Login').click()
+}
+
+const region = () => page.getByRole('button', { name: 'Region' })
+
+test('a region counts once it is confirmed, and outlasts a detour to another page', async () => {
+  fakeBackEnd(backEnd)
+  const { unmount } = await open()
+  await region().click()
+  await expect.element(page.getByRole('radio', { name: 'Europe' })).toBeChecked()
+  await page.getByRole('radio', { name: 'Canada' }).click()
+  await button('Close').click()
+  await expect.element(region()).toHaveTextContent('Europe')
+
+  await region().click()
+  await expect.element(page.getByRole('radio', { name: 'Canada' })).toBeChecked()
+  await button('Validate').click()
+  await expect.element(region()).toHaveTextContent('Canada')
+  await unmount()
+  await open()
+  await expect.element(region()).toHaveTextContent('Canada')
+  expect(localStorage.getItem('currentRegionCode')).toBe('ca-1')
+})
+
+const { INVALID_CREDENTIALS, PASSWORD_WEAK, USER_MIGRATED } = MIGRATION_STATUS
+const refused = 'These credentials do not match in the chosen geography.'
+
+const migration = 'POST /v1/user/migrate'
+const answerMigration = (result: MIGRATION_STATUS) => ({ [migration]: json({ status: result }) })
+const isKnownHere = { 'GET /v3/registrations/email-exists': status(200) }
+
+test.for<[what: string, answers: object, message: string, isAsked?: boolean, isEnabled?: string]>([
+  ['has another password', answerMigration(INVALID_CREDENTIALS), refused],
+  ["can't be reached", { [migration]: status(500) }, 'Something went wrong'],
+  ['is none: there is one here', isKnownHere, refused, false],
+  ['stays where it is in this build', {}, refused, false, 'TRUE'],
+])('an old account %s', async ([, answers, message, isAsked = true, isEnabled = 'true']) => {
+  settings.ENABLE_OLD_ZARN_USER_MIGRATION = isEnabled
+  const calls = fakeBackEnd({ ...backEnd, ...answers })
+  await open()
+  await logIn()
+  await expect.element(page.getByRole('alert')).toHaveTextContent(message)
+  expect(calls.some(({ name }) => name === migration)).toBe(isAsked)
+})
+
+test.for<[result: MIGRATION_STATUS, next: string]>([
+  [USER_MIGRATED, '/access/validation?redirectedFrom=LoginPage'],
+  [PASSWORD_WEAK, '/access/password_change'],
+])('an old account whose move ends with "%s" leads to %s', async ([result, next]) => {
+  let isMoved = false
+  fakeBackEnd({
+    ...backEnd,
+    [migration]: () => {
+      isMoved = true
+      return Response.json({ status: result, firstName: 'Joris', lastName: 'Maes' })
+    },
+    'POST /v2/oauth/token': () => (isMoved ? tokens() : status(400)()),
+  })
+  await open()
+  await logIn()
+  await vi.waitFor(() =>
+    expect(appHistory.location.pathname + appHistory.location.search).toBe(next),
+  )
+})
