@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test'
+import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { expect, test } from './support/test.ts'
+
+const askForHelp = async (page: Page, fields: Record<string, string>) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: "I'm having trouble logging in" }).click()
+  for (const [name, value] of Object.entries(fields)) await page.getByLabel(name).fill(value)
+  await page.getByRole('button', { name: 'Submit' }).click()
+}
+
+test('Who cannot log in writes to the service desk', async ({ page, gateway }) => {
+  await askForHelp(page, {
+    Email: 'ada@site.example',
+    'Mobile phone': '+49 170 1234567',
+    Company: ' Halden ',
+    Comment: 'I get no mail',
+  })
+  await expect(page.getByText("We'll get back to you")).toBeVisible()
+  const [feedback] = await gateway.getCalls('POST /v2/feedback')
+  expect(feedback?.body).toMatchObject({
+    title: 'I have trouble logging in',
+    comment: [
+      'Language: en-US',
+      'Geography: EU',
+      'E-mail: ada@site.example',
+      'Phone: +49 170 1234567',
+      'Company: Halden',
+      'City / location name: none provided',
+      'What went wrong: I get no mail',
+    ].join(', \n'),
+  })
+})
+
+test('Rudozuzer has a form of its own, which says when it fails', async ({ page, gateway }) => {
+  await gateway.setSettings({ APP_NAME: BrandName.RUDOZUZER })
+  const fields = { 'Full name': 'Ada Byron', Email: 'ada@site.example', village: 'Salt Pan' }
+  await gateway.script({ call: 'POST /v1/support/email', status: 503 })
+  await askForHelp(page, fields)
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+
+  await askForHelp(page, fields)
+  await expect(page.getByText("We'll get back to you")).toBeVisible()
+  const [, email] = await gateway.getCalls('POST /v1/support/email')
+  expect(email?.body).toEqual({
+    fullName: 'Ada Byron',
+    email: 'ada@site.example',
+    village: 'Salt Pan',
+    employer: '',
+  })
+})
