@@ -40,7 +40,7 @@ export interface ButtonProps extends ComponentProps<'button'> {
   /** When false, the label stays on one line and the button takes the full width. */
   isMultiline?: boolean
   fullWidth?: boolean
-  /** Read to screen readers after the label. */
+  /** Read to screen readers after the label, in place of the badge. */
   srOnlyText?: string
   inheritStyle?: string
 }
@@ -68,7 +68,10 @@ export const Button = ({
 }: ButtonProps) => {
   const isWide = fullWidth || !isMultiline
   const badgeElement = badge && (
-    <span className={clsx(styles.badge, styles[badgePosition], styles[badgePlacement])}>
+    <span
+      aria-hidden={Boolean(srOnlyText)}
+      className={clsx(styles.badge, styles[badgePosition], styles[badgePlacement])}
+    >
       {badge}
     </span>
   )

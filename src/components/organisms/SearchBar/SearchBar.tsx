@@ -1,5 +1,5 @@
 import clsx from 'clsx'
-import { Children, type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
@@ -42,8 +42,7 @@ const Bar = ({
   const [isOpen, setIsOpen] = useState(false)
   const field = useRef<HTMLInputElement>(null)
   const opener = useRef<HTMLButtonElement>(null)
-  const side = Children.toArray(right)
-  const canFold = collapsible && side.length > 0
+  const canFold = collapsible && right
 
   const fold = (isFolded: boolean) => {
     // The focus goes along at once: a phone shows its keyboard only for one that comes with the tap.
@@ -86,7 +85,7 @@ const Bar = ({
             {label('close')}
           </Button>
         )}
-        {side.length > 0 && <div className={styles.side}>{side}</div>}
+        {right && <div className={styles.side}>{right}</div>}
       </div>
       {below}
     </search>

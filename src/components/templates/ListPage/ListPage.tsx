@@ -1,0 +1,86 @@
+import { type ReactNode, useDeferredValue } from 'react'
+import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import {
+  InfiniteTilesList,
+  type InfiniteTilesListProps,
+} from '@/components/organisms/TilesList/InfiniteTilesList'
+import type { TileItem } from '@/components/organisms/TilesList/types'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { Column } from '../Container/Column'
+import { Container } from '../Container/Container'
+import { TitledPage, type TitledPageProps } from '../TitledPage/TitledPage'
+import { SearchAndFilterBar } from './SearchAndFilterBar'
+import { type ListFilterConfig, type ListSearchConfig, useListFiltering } from './useListFiltering'
+
+export interface ListPageProps<Item extends TileItem>
+  extends InfiniteTilesListProps<Item>,
+    Omit<TitledPageProps, 'actions'> {
+  search?: ListSearchConfig<Item>
+  filter?: ListFilterConfig
+  hideFilterTitle?: boolean
+  /** Stands above the search. */
+  listTopContent?: ReactNode
+  listHeader?: ReactNode
+  description?: ReactNode
+  /** The second column: `Column.Side` or `Column.Complementary`. */
+  aside: ReactNode
+  /** An `ActionsBar`. */
+  actions?: ReactNode
+}
+
+const NothingFound = withModuleLang()(({ label }: LangProps) =>
+  label('Your selection did not return any result.'),
+)
+const nothingFound = { icon: <EmptyIllustration />, title: <NothingFound /> }
+
+/** A page with a list that can be searched and filtered. */
+export const ListPage = <Item extends TileItem>({
+  items,
+  search,
+  filter,
+  hideFilterTitle,
+  listTopContent,
+  listHeader,
+  description,
+  noResults = nothingFound,
+  aside,
+  actions,
+  children,
+  ...settings
+}: ListPageProps<Item>) => {
+  const { filterItems, ...controls } = useListFiltering({ items, filter, search })
+  // Typing, and the filters' own answer to a tap, never wait for the list.
+  const list = useDeferredValue(
+    <InfiniteTilesList {...settings} items={filterItems} noResults={noResults} />,
+  )
+
+  return (
+    <TitledPage {...settings}>
+      <Container>
+        <Column.Main>
+          {listTopContent}
+          {(search || Boolean(filter?.filters.length)) && (
+            <SearchAndFilterBar
+              {...controls}
+              search={search}
+              filter={filter}
+              hideFilterTitle={hideFilterTitle}
+            />
+          )}
+          {listHeader && (
+            <Title tag={TitleTag.H2} size={TitleSize.SUBTITLEL}>
+              {listHeader}
+            </Title>
+          )}
+          {description}
+          {list}
+          {children}
+        </Column.Main>
+        {aside}
+        {actions}
+      </Container>
+    </TitledPage>
+  )
+}
