@@ -91,7 +91,7 @@ export const CardTile = memo(
         >
           {title && (
             <Title
-              tag={TitleTag.H4}
+              tag={TitleTag.H2}
               size={TitleSize.BODYMBOLD}
               className={clsx(centeredTitleY && styles.centered)}
             >

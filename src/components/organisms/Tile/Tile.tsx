@@ -84,7 +84,7 @@ export const Tile = ({
             </div>
           )}
           <Title
-            tag={TitleTag.H6}
+            tag={TitleTag.H2}
             size={TitleSize.BODYMBOLD}
             className={clsx(oneLineTile && styles.oneLine)}
           >

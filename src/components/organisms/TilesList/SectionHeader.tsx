@@ -47,7 +47,7 @@ export const SectionHeader = ({
   return (
     <Title
       id={id}
-      tag={isNested ? TitleTag.H4 : TitleTag.H3}
+      tag={isNested ? TitleTag.H3 : TitleTag.H2}
       size={isNested ? TitleSize.BODYMBOLD : TitleSize.HEADLINEXS}
       className={clsx(styles.header, isNested && styles.nested, isSticky && styles.sticky)}
     >
