@@ -13,13 +13,14 @@ import { troubleLoggingInConfig } from '../config/troubleLoggingInConfig'
 
 const TroubleLoggingInPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
+  const isUserLoggedIn = useSelector(isLoggedIn)
   const { username, preferredLanguage } = useSelector(({ Core }: RootState) => Core.user)
   const currentGeoCode = useSelector(({ Core }: RootState) => Core.context.currentGeoCode)
   const geographies = useSelector(({ Shared }: RootState) => Shared.geographies.list)
   const isMissing = 'geography' in troubleLoggingInConfig().formFields && geographies.length === 0
-  const fetching = useFetch(getGeographies, {}, isMissing)
+  const fetching = useFetch(getGeographies, {}, isMissing && !isUserLoggedIn)
 
-  if (useSelector(isLoggedIn)) return <Redirect to={pagePaths.Home} replace />
+  if (isUserLoggedIn) return <Redirect to={pagePaths.Home} replace />
   return (
     <TroubleLoggingInPage
       preferredLanguage={preferredLanguage.languageCode}

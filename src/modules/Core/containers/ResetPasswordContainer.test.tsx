@@ -1,0 +1,56 @@
+import { Provider } from 'react-redux'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { Route } from 'wouter'
+import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
+import { loadTexts } from '@/helpers/languages/texts'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { pagePaths } from '../config/pagePaths'
+import { signInForTest } from '../helpers/signInForTest'
+import ResetPasswordContainer from './ResetPasswordContainer'
+
+beforeEach(async () => {
+  await loadTexts('en-US')
+  await signInForTest()
+  appHistory.replace('/access/password_reset/a%2Fb%3D?code=c%2Fd%2B%252F')
+})
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <Route path={`${pagePaths.ResetPassword}/*?`}>
+        <ResetPasswordContainer />
+      </Route>
+    </Provider>,
+  )
+
+const choosePassword = async (password: string, confirmed: string) => {
+  await page.getByLabelText('Password *', { exact: true }).fill(password)
+  await page.getByLabelText('Confirm password').fill(confirmed)
+  await page.getByRole('button', { name: 'Validate' }).click()
+}
+
+test.for([
+  { code: 202, path: '/access/password_reset/success' },
+  { code: 400, path: '/access/password_reset/failure' },
+])('a new password that gets a $code leads to $path', async ({ code, path }) => {
+  const calls = fakeBackEnd({ 'PUT /accounts/v1/account/password/reset': status(code) })
+  await open()
+  await choosePassword(' Sommer-27 ', 'Sommer-27')
+  await vi.waitFor(() => expect(appHistory.location.pathname).toBe(path))
+  expect(calls.map(({ body }) => body)).toEqual([
+    { id: 'a%2Fb%3D', securityCode: 'c%2Fd%2B%252F', password: 'Sommer-27', code: 'Pirex' },
+  ])
+})
+
+test('two different passwords are not sent', async () => {
+  const calls = fakeBackEnd({})
+  await open()
+  await choosePassword('Sommer-27', 'Sommer-28')
+  const field = page.getByLabelText('Confirm password')
+  await expect.element(field).toHaveAccessibleDescription(/don’t match/)
+  await expect.element(field).toHaveFocus()
+  expect(calls).toEqual([])
+})

@@ -1,0 +1,52 @@
+import { Provider } from 'react-redux'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { fakeBackEnd, json } from '@/helpers/fetch/fakeBackEnd'
+import { loadTexts } from '@/helpers/languages/texts'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { removeTokens } from '@/helpers/tokens/removeTokens'
+import { signInForTest } from '../helpers/signInForTest'
+import TroubleLoggingInPageContainer from './TroubleLoggingInPageContainer'
+
+const geographies = [
+  { code: 'AS', name: 'Asia', regionCode: 'as-1' },
+  { code: 'EU', name: 'Europe', regionCode: 'eu-1' },
+]
+
+beforeEach(async () => {
+  await loadTexts('en-US')
+  await signInForTest()
+  appHistory.replace('/access/trouble_logging_in')
+})
+
+const open = () =>
+  render(
+    <Provider store={store}>
+      <TroubleLoggingInPageContainer />
+    </Provider>,
+  )
+
+test('the form, opened by its address, lists the regions and says what is missing', async () => {
+  removeTokens()
+  const calls = fakeBackEnd({ 'GET /v2/geolocations': json({ geolocations: geographies }) })
+  await open()
+  await page.getByLabelText('country or region').selectOptions('Asia')
+  expect(store.getState().Core.context.currentGeoCode).toBe('AS')
+  expect(localStorage.getItem('currentRegionCode')).toBe('as-1')
+
+  await page.getByRole('button', { name: 'Submit' }).click()
+  for (const name of ['Mobile phone', 'Company', 'Comment']) {
+    const field = page.getByLabelText(name)
+    await expect.element(field).toHaveAccessibleDescription(new RegExp(`^${name} is required`))
+  }
+  expect(calls).toHaveLength(1)
+})
+
+test('who is logged in is in no trouble', async () => {
+  const calls = fakeBackEnd({})
+  await open()
+  await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/'))
+  expect(calls).toEqual([])
+})
