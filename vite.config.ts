@@ -3,15 +3,18 @@ import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { chromiumOptions } from './build/chromiumOptions.ts'
 import { readSettings } from './build/readSettings.ts'
+import { serviceWorkerPlugin } from './build/serviceWorkerPlugin.ts'
 import { settingsPlugin } from './build/settingsPlugin.ts'
 import { textsPlugin } from './build/textsPlugin.ts'
 
 export default defineConfig(({ mode }) => ({
   base: readSettings(mode).PUBLIC_URL || '/',
-  plugins: [react(), settingsPlugin(), textsPlugin()],
+  plugins: [react(), settingsPlugin(), textsPlugin(), serviceWorkerPlugin()],
   resolve: { tsconfigPaths: true },
   // All libraries are found at the start: one found later would reload the page, or a test.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/workers'] },
+  // What a journey leaves behind must not reload the pages of a running app.
+  server: { watch: { ignored: ['**/.cache/**'] } },
   build: { target: 'es2022', reportCompressedSize: false },
   test: {
     include: ['src/**/*.test.{ts,tsx}'],

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises'
 import { createServer, type IncomingMessage } from 'node:http'
 import { extname, join, normalize } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
-import { withSettings } from '../build/indexPage.ts'
+import { withIndexPage, withSettings } from '../build/indexPage.ts'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
 
 const types: Record<string, string> = {
@@ -18,8 +18,18 @@ const types: Record<string, string> = {
   '.xml': 'text/xml',
 }
 
-const read = (folder: string, path: string) =>
-  readFile(join(folder, normalize(path))).catch(() => undefined)
+const isPage = (path: string) => ['', '.html'].includes(extname(path))
+
+/** What a build has at a path, with the settings in the index page. */
+const read = async (folder: string, path: string, settings: Settings) => {
+  if (!isPage(path) && path !== '/sw.js') {
+    return readFile(join(folder, normalize(path))).catch(() => undefined)
+  }
+  const built = await readFile(join(folder, 'index.html'), 'utf8')
+  const page = withSettings(built, settings)
+  if (isPage(path)) return page
+  return withIndexPage(await readFile(join(folder, 'sw.js'), 'utf8'), built, page)
+}
 
 /**
  * Serves a build as a static host does: compressed, hashed files for good, every other address
@@ -40,20 +50,17 @@ export const serveApp = async (
 
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://app')
-    const extension = extname(pathname)
-    const file = extension && extension !== '.html' ? await read(folder, pathname) : undefined
-    if (extension && extension !== '.html' && !file) {
+    const content = await read(folder, pathname, settingsOf(request))
+    if (content === undefined) {
       response.writeHead(404).end()
       return
     }
-    const page = async () =>
-      withSettings(await readFile(join(folder, 'index.html'), 'utf8'), settingsOf(request))
     response.writeHead(200, {
-      'content-type': types[file ? extension : '.html'] ?? 'application/octet-stream',
+      'content-type': types[extname(pathname) || '.html'] ?? 'application/octet-stream',
       'content-encoding': 'br',
       'cache-control': pathname.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
     })
-    response.end(compress(file ?? (await page())))
+    response.end(compress(content))
   })
   await new Promise<void>(resolve => server.listen(port, resolve))
   return { close: () => server.close() }

@@ -10,6 +10,8 @@ import { homeWidgetMap } from '@/modules/registry/homeWidgetMap'
 import { moduleApiMap } from '@/modules/registry/moduleApiMap'
 import { moduleConfigMap } from '@/modules/registry/moduleConfigMap'
 import { moduleFileMap } from '@/modules/registry/moduleFileMap'
+import { loadConsentBanner } from './startup/loadConsentBanner'
+import { loadFont } from './startup/loadFont'
 import { Progress } from './startup/Progress'
 import { registerServiceWorker } from './startup/registerServiceWorker'
 import { start } from './startup/start'
@@ -24,5 +26,9 @@ provideModules({
   Progress,
 })
 
-start()
-registerServiceWorker()
+// What the first page can do without must not hold it up.
+start().finally(() => {
+  registerServiceWorker()
+  loadFont()
+  loadConsentBanner()
+})

@@ -47,7 +47,6 @@ export const registerServiceWorker = () => {
   if (!('serviceWorker' in navigator)) return
   if (new URL(settings.PUBLIC_URL, origin).origin !== origin) return
   const address = `${settings.PUBLIC_URL}/sw.js`
-  window.addEventListener('load', () =>
-    localHost.test(hostname) ? registerLocally(address) : register(address),
-  )
+  if (localHost.test(hostname)) registerLocally(address)
+  else register(address)
 }

@@ -1,0 +1,107 @@
+import type { BrowserContext, Page } from '@playwright/test'
+import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+const questions = (page: Page) => page.getByRole('link', { name: 'Getting here' })
+
+/** Waits until the device has all that the app needs without a network. */
+const isKept = (page: Page) =>
+  page.evaluate(async () => {
+    await navigator.serviceWorker.ready
+  })
+
+const open = async (context: BrowserContext, path: string) => {
+  const page = await context.newPage()
+  await page.goto(path)
+  return page
+}
+
+test('Who comes back sees the site and its questions before the back end answers', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/faq')
+  await expect(questions(page)).toBeVisible()
+  await isKept(page)
+  await page.close()
+  const { length } = await gateway.getCalls()
+  await gateway.script({ call: '*', delay: 10_000, times: 'always' })
+
+  const home = await open(context, '/home')
+  await expect(home.getByText('Rivage Campus').first()).toBeVisible()
+  await expect(home.getByRole('navigation').getByRole('link', { name: 'Requests' })).toBeVisible()
+  await expect(questions(await open(context, '/faq'))).toBeVisible()
+
+  const calls = (await gateway.getCalls()).slice(length).map(({ call }) => call)
+  expect(calls).not.toContain('POST /v2/oauth/token')
+  expect(calls).not.toContain('GET /v2/user/context')
+})
+
+test('Without a network every page opens by its address, and goes on when there is one', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/faq')
+  await expect(questions(page)).toBeVisible()
+  await isKept(page)
+  await page.close()
+  await context.setOffline(true)
+
+  const home = await open(context, '/home')
+  await expect(home.getByText('Rivage Campus').first()).toBeVisible()
+  const category = await open(context, '/faq/3')
+  await expect(category.getByText('Where can I park my bicycle?')).toBeVisible()
+  await expect(category.goto('/.auth/me')).rejects.toThrow('ERR_INTERNET_DISCONNECTED')
+
+  await context.setOffline(false)
+  // By then the answers of the last visit are out of date.
+  await home.clock.setSystemTime(Date.now() + 180_000)
+  await home.goto('/faq')
+  await expect.poll(() => gateway.getCalls('GET /v1/content/faq')).toHaveLength(2)
+})
+
+test('A new version comes when all pages of the old one are closed', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await page.goto('/')
+  await isKept(page)
+  await gateway.setSettings({ APP_NAME: 'Orlan' })
+  // The browser looks by itself, but takes its time.
+  await page.evaluate(async () => {
+    const registration = await navigator.serviceWorker.ready
+    await registration.update()
+  })
+  await page.waitForFunction(async () => {
+    const registration = await navigator.serviceWorker.ready
+    return registration.waiting !== null
+  })
+  await page.reload()
+  await expect(page).toHaveTitle('Pirex')
+
+  await page.close()
+  await expect(async () => {
+    const next = await open(context, '/')
+    const title = await next.title()
+    await next.close()
+    expect(title).toBe('Orlan')
+  }).toPass()
+})
+
+for (const brand of Object.values(BrandName)) {
+  test(`The ${brand} app can be installed`, async ({ page, gateway }) => {
+    await gateway.setSettings({ APP_NAME: brand })
+    await page.goto('/')
+    await isKept(page)
+    const session = await page.context().newCDPSession(page)
+    const { data = '{}' } = await session.send('Page.getAppManifest')
+    expect(JSON.parse(data)).toMatchObject({ name: brand })
+    const { installabilityErrors } = await session.send('Page.getInstallabilityErrors')
+    // The window of a test is always a private one.
+    expect(installabilityErrors.map(({ errorId }) => errorId)).toEqual(['in-incognito'])
+  })
+}
