@@ -54,6 +54,10 @@ export const pages: PageRoute[] = [
   },
   { path: legalGatePath, page: onDemand(() => import('../../containers/LegalDocsPageContainer')) },
   {
+    path: pagePaths.LetsGo,
+    page: onDemand(() => import('../../containers/AccountInformationContainer')),
+  },
+  {
     path: pagePaths.GenericFailurePage,
     page: onDemand(() => import('../GenericFailurePage/GenericFailurePage')),
   },

@@ -83,9 +83,14 @@ const View = ({
             replace: { wave_emoji: String.fromCodePoint(EMOJI_CODE_POINTS.wave) },
           })}
         </Title>
-        {notification && <Notification {...notification} dismissable />}
+        {notification && <Notification {...notification} dismissable inheritStyle="mb-M" />}
         {error && (
-          <Notification look={NotificationLook.ERROR} dismissable onDismiss={login.dismissError}>
+          <Notification
+            look={NotificationLook.ERROR}
+            inheritStyle="mb-M"
+            dismissable
+            onDismiss={login.dismissError}
+          >
             {error === 'refused'
               ? label('Ref: error, incorrect credentials')
               : label('Something went wrong')}

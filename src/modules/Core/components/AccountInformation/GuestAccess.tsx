@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Card } from '@/components/atoms/Card/Card'
+import { Divider } from '@/components/atoms/Divider/Divider'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import type { LangProps } from '@/helpers/languages/types'
+
+interface GuestAccessProps {
+  /** False when it was not possible. */
+  enter: () => Promise<boolean>
+  label: LangProps<'Core', 'OnboardingAccountInformation'>['label']
+}
+
+/** The way in without any details. */
+export const GuestAccess = ({ enter, label }: GuestAccessProps) => {
+  const [state, setState] = useState<'entering' | 'failed'>()
+  const submit = async () => {
+    setState('entering')
+    setState((await enter()) ? undefined : 'failed')
+  }
+
+  return (
+    <>
+      {state === 'failed' && (
+        <Notification look={NotificationLook.ERROR} inheritStyle="mb-M">
+          {label('Something went wrong')}
+        </Notification>
+      )}
+      <Card>
+        <Button
+          look={ButtonLook.SECONDARY}
+          fullWidth
+          loading={state === 'entering'}
+          onClick={submit}
+        >
+          {label('Continue as guest')}
+        </Button>
+      </Card>
+      <Divider>{label('or')}</Divider>
+    </>
+  )
+}

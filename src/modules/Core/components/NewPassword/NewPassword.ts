@@ -1,0 +1,5 @@
+export interface NewPassword {
+  password: string
+  /** The same, typed once more. */
+  confirmPassword: string
+}

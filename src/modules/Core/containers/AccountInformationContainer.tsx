@@ -1,0 +1,61 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect } from 'wouter'
+import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { settings } from '@/helpers/settings/settings'
+import type { AppDispatch } from '@/helpers/store/types'
+import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { checkEmailExists } from '../actions/checkEmailExists'
+import { register } from '../actions/register'
+import { registerGuestUser } from '../actions/registerGuestUser'
+import {
+  AccountInformation,
+  type EmailCheck,
+} from '../components/AccountInformation/AccountInformation'
+import { useGeography } from '../components/GeographySelector/useGeography'
+import { pagePaths } from '../config/pagePaths'
+import { getUserIdentity } from '../helpers/singleSignOn/getUserIdentity'
+import { invokeSSORedirect } from '../helpers/singleSignOn/invokeSSORedirect'
+import { isSSOUser } from '../helpers/singleSignOn/isSSOUser'
+import type { NewUser } from '../types/NewUser'
+
+const AccountInformationContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const isWithUser = useSelector(isSignedIn)
+  const { findGeoCode, ...geography } = useGeography()
+
+  const checkEmail = async (email: string): Promise<EmailCheck> => {
+    const geoCode = await findGeoCode()
+    if (!geoCode) return 'unknown'
+    const identity = await dispatch(getUserIdentity(email))
+    if (identity?.tokenUrlV2 && isSSOUser(identity)) {
+      await dispatch(invokeSSORedirect(identity.tokenUrlV2, email, geoCode))
+      return 'provider'
+    }
+    const { ok } = await dispatch(checkEmailExists({ email }))
+    return ok ? 'taken' : 'free'
+  }
+
+  const createAccount = async (user: NewUser) => {
+    const { ok = false } = await dispatch(register(user))
+    if (ok) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, user.email)
+    return ok
+  }
+
+  const enterAsGuest = async () => {
+    const currentGeoCode = await findGeoCode()
+    const { ok = false } = await dispatch(registerGuestUser({ currentGeoCode }))
+    return ok
+  }
+
+  if (isWithUser) return <Redirect to={pagePaths.Home} replace />
+  return (
+    <AccountInformation
+      geography={geography}
+      checkEmail={checkEmail}
+      register={createAccount}
+      enterAsGuest={settings.USE_GUEST_ACCESS === 'true' ? enterAsGuest : undefined}
+    />
+  )
+}
+
+export default AccountInformationContainer
