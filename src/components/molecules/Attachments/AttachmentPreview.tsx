@@ -17,7 +17,7 @@ interface AttachmentPreviewProps extends AttachedFile {
 export const AttachmentPreview = ({ file, data, isOpen, close, label }: AttachmentPreviewProps) => (
   <Modal
     isOpen={isOpen}
-    title={file.name}
+    title={<span className={styles.name}>{file.name}</span>}
     onDismiss={close}
     footer={
       <Button

@@ -9,7 +9,7 @@ const toFile = (name: string, size: number, data = ''): AttachedFile => ({
 })
 
 const files = [
-  toFile('broken-lamp.jpg', 2_411_000, getSamplePicture(4)),
+  toFile('IMG_20230210_081200_BURST001_COVER.jpg', 2_411_000, getSamplePicture(4)),
   toFile('Floor plan of the second floor.pdf', 148_000),
 ]
 

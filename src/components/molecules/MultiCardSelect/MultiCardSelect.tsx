@@ -1,26 +1,15 @@
 import clsx from 'clsx'
-import { useEffect, useEffectEvent } from 'react'
 import { EllipsisIcon } from '@/components/atoms/Icons/EllipsisIcon'
-import { useSyncedState } from '@/components/hooks/useSyncedState'
 import { useToggle } from '@/components/hooks/useToggle'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './MultiCardSelect.module.css'
-import { type CardOption, OptionCard } from './OptionCard'
+import { OptionCard } from './OptionCard'
+import { type SelectionOptions, useSelection } from './useSelection'
 
-export interface CardSelection {
-  /** The option that was tapped. */
-  value: string
-  isSelected: boolean
-  allSelected: string[]
-}
-
-export interface MultiCardSelectProps {
-  options: CardOption[]
-  onChange: (selection: CardSelection) => void
-  isMultiple?: boolean
-  values?: string[]
+export interface MultiCardSelectProps extends SelectionOptions {
   isBoldLabel?: boolean
+  iconOnTheLeft?: boolean
   columns?: number
   /** The width of a column as a grid takes it. */
   columnWidth?: string
@@ -28,59 +17,29 @@ export interface MultiCardSelectProps {
   reducedViewItemCount?: number
   labelSeeMore?: string
   labelSeeLess?: string
-  /** Reports the given values at the start, for callers that keep none of their own. */
-  selectOnLoad?: boolean
-  /** A single choice can be changed, but not taken back; the only option chooses itself. */
-  preventUnselect?: boolean
-  iconOnTheLeft?: boolean
   /** Says to screen readers what there is more of. */
   name?: string
 }
 
+/** A grid of cards from which people choose one option or several. */
 export const MultiCardSelect = withModuleLang()(
   ({
-    options,
-    onChange,
-    isMultiple = true,
-    values = [],
     isBoldLabel = true,
+    iconOnTheLeft = false,
     columns = 3,
     columnWidth = 'minmax(0, 1fr)',
     reducedViewItemCount = 5,
     label,
     labelSeeMore = label('See more'),
     labelSeeLess = label('See less'),
-    selectOnLoad = false,
-    preventUnselect = false,
-    iconOnTheLeft = false,
     name,
+    ...selection
   }: MultiCardSelectProps & LangProps) => {
-    const [selected, setSelected] = useSyncedState(values)
+    const { options } = selection
+    const { selected, choose } = useSelection(selection)
     const { state: isExpanded, toggle } = useToggle()
     const isReducible = options.length >= reducedViewItemCount
     const reducedCount = isReducible ? reducedViewItemCount - 1 : options.length
-
-    const choose = (value: string) => {
-      const others = isMultiple ? selected.filter(other => other !== value) : []
-      const isKept = !selected.includes(value) || (preventUnselect && !isMultiple)
-      const allSelected = isKept ? [...others, value] : others
-      setSelected(allSelected)
-      onChange({ value, isSelected: isKept, allSelected })
-    }
-
-    const reportGiven = useEffectEvent(() => {
-      for (const value of values) onChange({ value, isSelected: true, allSelected: values })
-    })
-    useEffect(() => {
-      if (selectOnLoad) reportGiven()
-    }, [selectOnLoad])
-
-    const chooseOnly = useEffectEvent(choose)
-    const onlyOption = options.length === 1 ? options[0]?.value : undefined
-    const mustChoose = preventUnselect && !selected.some(Boolean)
-    useEffect(() => {
-      if (mustChoose && onlyOption) chooseOnly(onlyOption)
-    }, [mustChoose, onlyOption])
 
     return (
       <div

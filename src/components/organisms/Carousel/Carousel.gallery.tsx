@@ -12,6 +12,7 @@ const titles = [
 ]
 
 const items = titles.map((title, index) => ({
+  id: title,
   title,
   description: `${index + 3} July, 17:00`,
   linkPath: `/events/${index}`,

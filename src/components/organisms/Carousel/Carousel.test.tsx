@@ -8,6 +8,7 @@ afterAll(() => browser.viewport(375, 667))
 
 const renderCarousel = (count: number, settings: Partial<CarouselProps> = {}) => {
   const items = Array.from({ length: count }, (_, index) => ({
+    id: `${index}`,
     title: `Tile ${index + 1}`,
     linkPath: `/tiles/${index + 1}`,
   }))

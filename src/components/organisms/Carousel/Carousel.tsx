@@ -2,6 +2,7 @@ import { lazy, Suspense, useState } from 'react'
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { CardTile, type CardTileProps } from '@/components/organisms/CardTile/CardTile'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import styles from './Carousel.module.css'
 import { useSlides } from './useSlides'
@@ -15,7 +16,7 @@ export interface CarouselProps {
   /** The text and the page of the link to all items, which shows when some are out of sight. */
   linkText?: string
   linkPath?: string
-  items: CardTileProps[]
+  items: TileItem[]
   tilesStyle?: CardTileProps['type']
   maxItemsNum?: number
   /** The item that comes first; those before it follow at the end. */
@@ -63,8 +64,8 @@ export const Carousel = ({
       )}
       <div ref={setViewport} className={styles.viewport}>
         <ul className={styles.tiles} style={{ gridAutoColumns: getTileWidth(shown) }}>
-          {[...tiles.slice(first), ...tiles.slice(0, first)].map((tile, index) => (
-            <li key={index}>
+          {[...tiles.slice(first), ...tiles.slice(0, first)].map(({ key, ...tile }) => (
+            <li key={key ?? tile.id}>
               <CardTile {...tile} type={tilesStyle} />
             </li>
           ))}

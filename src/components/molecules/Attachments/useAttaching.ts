@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react'
+import type { LangProps } from '@/helpers/languages/types'
+import type { AttachedFile } from './AttachedFile'
+import { formatFileSize } from './formatFileSize'
+import { readAttachment } from './readAttachment'
+
+interface AttachingOptions extends LangProps {
+  attachments: AttachedFile[]
+  attach?: (attachments: AttachedFile[]) => void
+  maxFilesNum: number
+  maxFileSize: number
+}
+
+/** Adds files to the page's list and takes them off it; `error` says why the last one was refused. */
+export const useAttaching = ({
+  attachments,
+  attach,
+  maxFilesNum,
+  maxFileSize,
+  label,
+  languageCode,
+}: AttachingOptions) => {
+  const [error, setError] = useState<string>()
+
+  // Reading a file takes its time: it joins the list as that is by then.
+  const latest = useRef({ attachments, attach })
+  useEffect(() => {
+    latest.current = { attachments, attach }
+  })
+  const change = (list: AttachedFile[]) => {
+    latest.current.attachments = list
+    latest.current.attach?.(list)
+  }
+
+  const add = async (file: File) => {
+    if (file.size > maxFileSize) {
+      const replace = { 'max file size': formatFileSize(maxFileSize, languageCode) }
+      setError(label('File size cannot exceed {max file size}', { replace }))
+      return
+    }
+    setError(undefined)
+    const attachment = await readAttachment(file).catch(() => null)
+    if (!attachment) {
+      setError(label('Something went wrong'))
+      return
+    }
+    const list = latest.current.attachments
+    const isRefused =
+      list.length >= maxFilesNum || list.some(other => other.file.name === file.name)
+    change(isRefused ? list : [...list, attachment])
+  }
+
+  const remove = (name: string) => {
+    setError(undefined)
+    change(latest.current.attachments.filter(({ file }) => file.name !== name))
+  }
+
+  return { error, clearError: () => setError(undefined), add, remove }
+}
