@@ -31,7 +31,7 @@ interface LegalDocumentPageProps
 
 export const LegalDocumentPage = ({
   type,
-  document: { text, hasFailed, onRetry },
+  document,
   hasChanged,
   consent,
   actions,
@@ -41,11 +41,11 @@ export const LegalDocumentPage = ({
   const name = getLegalDocLabel(type, label) ?? ''
   return (
     <TitledPage {...page} title={name} withNavBar={false}>
-      <Loadable data={text} hasFailed={hasFailed} onRetry={onRetry}>
-        {content => (
+      <Loadable {...document}>
+        {text => (
           <Container className={styles.page}>
             <Column.Main>
-              <LegalDocument name={name} text={content} hasChanged={hasChanged} label={label} />
+              <LegalDocument name={name} text={text} hasChanged={hasChanged} label={label} />
             </Column.Main>
             <Column.Complementary>
               <LoginIllustration />

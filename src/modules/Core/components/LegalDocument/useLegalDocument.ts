@@ -12,11 +12,11 @@ interface Wanted {
 }
 
 export const useLegalDocument = ({ id = '', isUnknown }: Wanted) => {
-  const text = useSelector(({ Core }: RootState) => getOwn(Core.legalDocs.detailed, id))
+  const data = useSelector(({ Core }: RootState) => getOwn(Core.legalDocs.detailed, id))
   const list = useFetch(getLegalDocuments, {}, isUnknown)
-  const content = useFetch(getOneLegalDocument, { id }, id !== '' && text === undefined)
+  const content = useFetch(getOneLegalDocument, { id }, id !== '' && data === undefined)
   return {
-    text,
+    data,
     hasFailed: list.hasFailed || content.hasFailed || content.isAnswered,
     /** There is no such document. */
     isAbsent: list.isAnswered,

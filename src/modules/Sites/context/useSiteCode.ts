@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { QrScanResult } from '@/components/organisms/QrCodeReader/QrScanResult'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { getSiteByCode } from '@/modules/Core/api/getSiteByCode'
+import type { SiteCodeMatch } from '@/modules/Core/types/SiteCodeMatch'
+import { CodeErrors } from '../types/CodeErrors'
+
+const toError = (status: number | undefined) => {
+  if (status === 401) return CodeErrors.UNAUTHORIZED
+  return status === 404 ? CodeErrors.NOT_FOUND : CodeErrors.GENERIC_ERROR
+}
+
+/** Finds the site to which a typed or scanned code belongs. */
+export const useSiteCode = (onFound: (site: SiteCodeMatch['site']) => void) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const [siteCodeError, setSiteCodeError] = useState<CodeErrors>()
+  const isSiteCodeLocked = useSelector(({ Core }: RootState) =>
+    Boolean(Core.locks.registrationContractAndSite),
+  )
+
+  const lookUp = async (code: string) => {
+    const { ok, responseStatus, responseData } = await dispatch(getSiteByCode({ code }))
+    if (ok && responseData) return responseData.site
+    setSiteCodeError(toError(responseStatus))
+  }
+
+  return {
+    isSiteCodeLocked,
+    siteCodeError,
+    handleCodeError: setSiteCodeError,
+    onValidateSiteCode: async (code: string, closeModal: () => void) => {
+      const site = await lookUp(code)
+      if (!site) return
+      closeModal()
+      onFound(site)
+    },
+    onScanSiteCode: async ({ response }: QrScanResult, openErrorAlert: () => void) => {
+      if (!response) return
+      const site = await lookUp(response)
+      if (site) onFound(site)
+      else openErrorAlert()
+    },
+  }
+}
