@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react'
 import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { chromiumOptions } from './build/chromiumOptions.ts'
+import { loaderFirstPlugin } from './build/loaderFirstPlugin.ts'
 import { readSettings } from './build/readSettings.ts'
 import { serviceWorkerPlugin } from './build/serviceWorkerPlugin.ts'
 import { settingsPlugin } from './build/settingsPlugin.ts'
@@ -9,7 +10,7 @@ import { textsPlugin } from './build/textsPlugin.ts'
 
 export default defineConfig(({ mode }) => ({
   base: readSettings(mode).PUBLIC_URL || '/',
-  plugins: [react(), settingsPlugin(), textsPlugin(), serviceWorkerPlugin()],
+  plugins: [react(), settingsPlugin(), textsPlugin(), loaderFirstPlugin(), serviceWorkerPlugin()],
   resolve: { tsconfigPaths: true },
   // All libraries are found at the start: one found later would reload the page, or a test.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/workers'] },

@@ -105,3 +105,19 @@ for (const brand of Object.values(BrandName)) {
     expect(installabilityErrors.map(({ errorId }) => errorId)).toEqual(['in-incognito'])
   })
 }
+
+for (const [userAgent, reason] of [
+  ['MSIE 10.0', 'For your security, Internet Explorer is not supported.'],
+  ['Firefox/60.0', 'Your browser is not supported.'],
+] as const) {
+  test(`${userAgent} is told where to find a newer browser`, async ({ page }) => {
+    await page.addInitScript(name => {
+      Object.defineProperty(navigator, 'userAgent', { value: name })
+      // It knows none of the language that the app is written in.
+      Object.assign(window, { Function: undefined })
+    }, userAgent)
+    await page.goto('/')
+    await expect(page.getByText(reason)).toBeVisible()
+    await expect(page.getByRole('link', { name: 'Download Mozilla Firefox' })).toBeVisible()
+  })
+}
