@@ -10,5 +10,6 @@ export const standInSettings = (appOrigin: string, gatewayOrigin: string): Parti
   ZARN_SUBSCRIPTION_KEY: 'stand-in-food-key',
   CLIENT_ID: 'stand-in-client',
   HOST: appOrigin,
+  GOOGLE_MAPS_SCRIPT: `${gatewayOrigin}/maps.js`,
   SUPPORT_EMAIL: 'support@site.example',
 })

@@ -10,6 +10,8 @@ const settings: Partial<Settings> = {
   ZARN_SUBSCRIPTION_KEY: 'food-key',
   CLIENT_ID: 'test-client',
   HOST: 'https://app.example',
+  // That of the stand-in back end, from the test's own server.
+  GOOGLE_MAPS_SCRIPT: '/gateway/maps.js',
 }
 
 const element = document.createElement('script')

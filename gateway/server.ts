@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { text as readText } from 'node:stream/consumers'
@@ -48,6 +49,11 @@ const sendPage = (response: ServerResponse, page: { html?: string; location?: st
   response.end(html)
 }
 
+const sendMapScript = async (response: ServerResponse) => {
+  const script = await readFile(new URL('maps.js', import.meta.url))
+  response.writeHead(200, { 'content-type': 'text/javascript; charset=utf-8' }).end(script)
+}
+
 const toFault = (error: unknown) => {
   if (error instanceof Fault) return error
   if (error instanceof URIError) return new Fault('Something is not percent-encoded')
@@ -68,6 +74,7 @@ export const createGateway = async (port = 0) => {
     const { method, url, text } = received
     const [, root, name] = url.pathname.split('/')
     if (root === '') return sendPage(response, { html: createOverview(world) })
+    if (root === 'maps.js') return sendMapScript(response)
     if (root === 'idp') return sendPage(response, identityProvider(world, received))
     if (root === '_gateway') {
       return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))
