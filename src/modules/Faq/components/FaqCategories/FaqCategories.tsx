@@ -4,6 +4,7 @@ import { FaqIcon } from '@/components/atoms/Icons/FaqIcon'
 import { InfoMessage } from '@/components/atoms/InfoMessage/InfoMessage'
 import { List } from '@/components/organisms/List/List'
 import { Layout } from '@/components/templates/Layout/Layout'
+import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
 import { MainWidth } from '@/components/templates/Layout/MainWidth'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
@@ -35,15 +36,17 @@ const View = ({ categories, label }: FaqCategoriesProps & LangProps<'Faq', 'FaqC
             </Card>
           </Layout>
         ) : (
-          <InfoMessage
-            icon={<FaqIcon />}
-            title={label('Ref: Missing Faq')}
-            button={
-              <Button look={ButtonLook.SECONDARY} onClick={() => appHistory.push('/')}>
-                {label('Ref: Go to home page')}
-              </Button>
-            }
-          />
+          <Layout layoutBehaviorType={LayoutBehaviorType.SuccessPage}>
+            <InfoMessage
+              icon={<FaqIcon className="service_icon" />}
+              title={label('Ref: Missing Faq')}
+              button={
+                <Button look={ButtonLook.SECONDARY} onClick={() => appHistory.push('/')}>
+                  {label('Ref: Go to home page')}
+                </Button>
+              }
+            />
+          </Layout>
         )
       }
     </Loadable>
