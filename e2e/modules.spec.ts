@@ -17,6 +17,23 @@ const open = async (context: BrowserContext, path: string) => {
   return page
 }
 
+test('An address that leads nowhere leads home, and one of a missing service says so', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.setSettings({ SERVICES: '{"serviceConfiguration":["Event"]}' })
+  await signIn(page, await gateway.addUser(), '/faq')
+  await expect(page.getByText('not available on this site')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('returnUrl'))).toBeNull()
+  await page.getByRole('button', { name: 'Go to home' }).click()
+  await expect(page).toHaveURL('/home')
+
+  await page.goto('/nowhere')
+  await expect(page).toHaveURL('/home')
+  await page.goto('/access/password_reset/success')
+  await expect(page.getByText('successfully changed')).toBeVisible()
+})
+
 test('Who comes back sees the site and its questions before the back end answers', async ({
   page,
   context,
