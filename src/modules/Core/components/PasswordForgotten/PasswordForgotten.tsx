@@ -9,6 +9,7 @@ import { BottomBarPosition, BottomBarType } from '@/components/organisms/Actions
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { Layout } from '@/components/templates/Layout/Layout'
+import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
@@ -41,6 +42,7 @@ const View = ({
     <TitledPage title={label('Forgot your password?')} withNavBar={false}>
       <Layout
         sideImage={<LoginIllustration />}
+        layoutBehaviorType={LayoutBehaviorType.CenteredPage}
         bottomBar={{
           type: BottomBarType.ACTIONS_BAR,
           position: BottomBarPosition.STATIC,

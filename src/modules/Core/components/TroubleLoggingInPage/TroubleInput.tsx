@@ -11,15 +11,17 @@ import type { TroubleField } from '../../config/troubleLoggingInConfig'
 type Key = TextKey<'Core', 'TroubleLoggingInPage'>
 export type TroubleValues = Record<TroubleField, string>
 
-interface TextField {
+interface FieldDescription {
   name: Key
   placeholder?: Key
   note?: Key
   autoComplete?: string
 }
 
-const textFields: Record<Exclude<TroubleField, 'geography' | 'email' | 'phone'>, TextField> = {
+const fields: Record<Exclude<TroubleField, 'geography'>, FieldDescription> = {
   fullName: { name: 'Ref: Full name', autoComplete: 'name' },
+  email: { name: 'Email' },
+  phone: { name: 'Mobile phone' },
   company: { name: 'Company', note: 'Ref: Company field note', autoComplete: 'organization' },
   city: {
     name: 'Location',
@@ -52,52 +54,31 @@ export const TroubleInput = ({
   onGeographyChange,
   label,
 }: TroubleInputProps) => {
-  switch (name) {
-    case 'geography':
-      return (
-        <FormSelect
-          control={control}
-          name={name}
-          label={label('Ref: Geography')}
-          placeholder={label('Please select')}
-          options={geographies.map(geography => ({ value: geography.code, label: geography.name }))}
-          rules={required ? requiredFieldRule(label('Region'), label) : undefined}
-          onChange={({ value }) => onGeographyChange(value)}
-        />
-      )
-    case 'email':
-      return (
-        <EmailInput
-          control={control}
-          name={name}
-          inputLabel={label('Email')}
-          required={required}
-          labelFunc={label}
-        />
-      )
-    case 'phone':
-      return (
-        <PhoneInput
-          control={control}
-          name={name}
-          inputLabel={label('Mobile phone')}
-          required={required}
-          labelFunc={label}
-        />
-      )
-    default: {
-      const { name: text, placeholder, note, autoComplete } = textFields[name]
-      return (
-        <FormInput
-          control={control}
-          name={name}
-          inputLabel={label(text)}
-          placeholder={placeholder && label(placeholder)}
-          inputMsg={note && label(note)}
-          autoComplete={autoComplete}
-          rules={required ? requiredFieldRule(label(text), label) : undefined}
-        />
-      )
-    }
+  if (name === 'geography') {
+    return (
+      <FormSelect
+        control={control}
+        name={name}
+        label={label('Ref: Geography')}
+        placeholder={label('Please select')}
+        options={geographies.map(geography => ({ value: geography.code, label: geography.name }))}
+        rules={required ? requiredFieldRule(label('Region'), label) : undefined}
+        onChange={({ value }) => onGeographyChange(value)}
+      />
+    )
   }
+
+  const { name: text, placeholder, note, autoComplete } = fields[name]
+  const field = { control, name, inputLabel: label(text) }
+  if (name === 'email') return <EmailInput {...field} required={required} labelFunc={label} />
+  if (name === 'phone') return <PhoneInput {...field} required={required} labelFunc={label} />
+  return (
+    <FormInput
+      {...field}
+      placeholder={placeholder && label(placeholder)}
+      inputMsg={note && label(note)}
+      autoComplete={autoComplete}
+      rules={required ? requiredFieldRule(label(text), label) : undefined}
+    />
+  )
 }
