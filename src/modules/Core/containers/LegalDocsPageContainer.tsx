@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
+import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { device } from '@/helpers/device/device'
 import { checkIfAcknowledgeAfterLegalDocModification } from '@/helpers/legal/checkIfAcknowledgeAfterLegalDocModification'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -22,7 +23,6 @@ const LegalDocsPageContainer = () => {
 
   const documents = getPendingDocuments(access, device.isNative)
   const shown = documents.at(-1)
-  const type = shown?.type ?? (device.isNative ? 'terms_of_use' : 'privacy_policy')
   const document = useLegalDocument({
     id: shown?.documentId,
     isUnknown: isWithUser && (terms === undefined || privacyPolicy === undefined),
@@ -34,13 +34,18 @@ const LegalDocsPageContainer = () => {
   if (terms === null || privacyPolicy === null) {
     return <NoLegalDocs onLogout={() => dispatch(logout())} />
   }
+  // Most users have nothing to agree to, and see no page before that is known.
   return (
-    <LegalDocsPage
-      type={type}
-      document={document}
-      hasChanged={checkIfAcknowledgeAfterLegalDocModification(acknowledgements, type)}
-      consent={consent}
-    />
+    <Loadable {...document} data={shown}>
+      {({ type }) => (
+        <LegalDocsPage
+          type={type}
+          document={document}
+          hasChanged={checkIfAcknowledgeAfterLegalDocModification(acknowledgements, type)}
+          consent={consent}
+        />
+      )}
+    </Loadable>
   )
 }
 
