@@ -10,7 +10,8 @@ interface MarkerProps extends Pick<MapMarker, 'coordinates' | 'icon' | 'title'> 
 
 /** Stays the same marker while its place or image changes, so that it keeps the focus. */
 export const Marker = ({ map, coordinates, icon, title, onClick }: MarkerProps) => {
-  const [marker] = useState(() => new google.maps.Marker())
+  // Others are painted into the map, where no key and no screen reader finds them.
+  const [marker] = useState(() => new google.maps.Marker({ optimized: false }))
   const [options] = useSyncedState({
     position: toLatLng(coordinates),
     icon,

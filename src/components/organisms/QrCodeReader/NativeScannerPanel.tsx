@@ -37,22 +37,25 @@ export const NativeScannerPanel = ({
     },
   })
 
-  const place = document.getElementById('portalBarCode')
-  if (!place) return null
   return createPortal(
     <dialog ref={dialog} aria-label={title} className={styles.nativeScanner} onClose={onClose}>
-      <Viewfinder />
-      <div className={styles.bottomWrapper}>
-        {children}
-        {actions.length > 0 && <Divider className={styles.divider} />}
-        <div className={styles.actionsContainerNative}>
-          {actions}
-          <Button look={ButtonLook.SECONDARY} className={styles.closeBtn} onClick={onClose}>
-            {label('close')}
-          </Button>
-        </div>
-      </div>
+      {isOpen && (
+        <>
+          <Viewfinder />
+          <div className={styles.bottomWrapper}>
+            {children}
+            {actions.length > 0 && <Divider className={styles.divider} />}
+            <div className={styles.actionsContainerNative}>
+              {actions}
+              <Button look={ButtonLook.SECONDARY} className={styles.closeBtn} onClick={onClose}>
+                {label('close')}
+              </Button>
+            </div>
+          </div>
+        </>
+      )}
     </dialog>,
-    place,
+    // The page is hidden, and all that is in it.
+    document.getElementById('portalBarCode') ?? document.body,
   )
 }

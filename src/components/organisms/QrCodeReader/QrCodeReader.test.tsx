@@ -29,6 +29,7 @@ beforeEach(() => {
   onDismiss.mockReset()
 })
 afterEach(() => {
+  vi.unstubAllGlobals()
   vi.useRealTimers()
   provideDevice(browserDevice)
 })
@@ -41,6 +42,19 @@ test('reports a code before the camera once, then closes', async () => {
   await expect.element(scanner).not.toBeInTheDocument()
   expect(onQrCodeScan.mock.calls).toEqual([[{ response: 'table 7' }]])
   expect(onDismiss).toHaveBeenCalledOnce()
+})
+
+test('leaves the reading to a browser that knows how', async () => {
+  class BarcodeDetector {
+    static getSupportedFormats = async () => ['ean_13', 'qr_code']
+    detect = async () => [{ rawValue: 'from the browser' }]
+  }
+  vi.stubGlobal('BarcodeDetector', BarcodeDetector)
+  await render(<Reader />)
+  await button.click()
+  await vi.waitFor(() =>
+    expect(onQrCodeScan).toHaveBeenCalledWith({ response: 'from the browser' }),
+  )
 })
 
 test('says so when the browser refuses the camera only then', async () => {
@@ -79,7 +93,6 @@ test('stays closed when the caller says so, and opens and closes at its word', a
 
 /** A phone whose camera sees what the test says. */
 const startPhone = (permission: Permission = 'granted') => {
-  document.body.insertAdjacentHTML('beforeend', '<div id="portalBarCode"></div>')
   const phone = { see: (_code: string) => {}, stop: vi.fn() }
   provideDevice({
     ...browserDevice,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 
 export const permissionDenied = 'Permission denied'
 
@@ -20,29 +20,30 @@ const describe = (error: unknown) => {
 
 /** Uses the camera for as long as the scanner is open. */
 export const useScan = (isOpen: boolean, options: ScanOptions) => {
-  const lastScan = useRef(0)
-  const start = useEffectEvent((controller: AbortController) => {
-    lastScan.current = 0
-    return options.scan(text => handleCode(text, controller), controller.signal)
-  })
-  const handleCode = useEffectEvent((text: string, controller: AbortController) => {
-    const { timeBetweenScans, onCode } = options
-    const now = Date.now()
-    const isEarly = timeBetweenScans && now - lastScan.current <= timeBetweenScans
-    if (isEarly || controller.signal.aborted) return
-    lastScan.current = now
-    onCode(text, () => controller.abort())
-  })
-  const handleError = useEffectEvent((error: unknown) => options.onError(describe(error)))
+  const getOptions = useEffectEvent(() => options)
 
   useEffect(() => {
     if (!isOpen) return
     const controller = new AbortController()
-    start(controller).catch(error => {
-      if (controller.signal.aborted) return
-      controller.abort()
-      handleError(error)
-    })
-    return () => controller.abort()
+    const { signal } = controller
+    const stop = () => controller.abort()
+    let lastScan = 0
+
+    const handleCode = (text: string) => {
+      const { timeBetweenScans, onCode } = getOptions()
+      const isEarly = timeBetweenScans && Date.now() - lastScan <= timeBetweenScans
+      if (isEarly || signal.aborted) return
+      lastScan = Date.now()
+      onCode(text, stop)
+    }
+
+    getOptions()
+      .scan(handleCode, signal)
+      .catch(error => {
+        if (signal.aborted) return
+        stop()
+        getOptions().onError(describe(error))
+      })
+    return stop
   }, [isOpen])
 }
