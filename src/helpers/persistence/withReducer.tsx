@@ -1,14 +1,17 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, type PropsWithChildren, useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import type { RootState, SliceReducer } from '@/helpers/store/types'
 import { isSliceRestored, restoreSlice } from './restoreSlice'
 
-/** Shows a module only once its slice is in the store, with what the device has kept of it. */
+/**
+ * Makes the root component of a module: shows its pages, or what it is given in their place, once
+ * the slice is in the store, with what the device has kept of it.
+ */
 export const withReducer =
   <Id extends keyof RootState>(moduleId: Id, reducer: SliceReducer<RootState[Id]>) =>
-  <Props extends object>(Module: ComponentType<Props>) => {
-    const WithReducer = (props: Props) => {
+  (Pages: ComponentType) => {
+    const Root = ({ children }: PropsWithChildren) => {
       const contactId = useSelector(({ Core }: RootState) => Core.user.contactId)
       const [isReady, setIsReady] = useState(() => isSliceRestored(moduleId, contactId))
 
@@ -17,7 +20,7 @@ export const withReducer =
         restoreSlice(moduleId, reducer, contactId).then(() => setIsReady(true))
       }, [contactId])
 
-      return isReady ? <Module {...props} /> : <moduleTables.Progress />
+      return isReady ? (children ?? <Pages />) : <moduleTables.Progress />
     }
-    return WithReducer
+    return Root
   }

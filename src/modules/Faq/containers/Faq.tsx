@@ -1,4 +1,3 @@
-import type { PropsWithChildren } from 'react'
 import { Route, Switch } from 'wouter'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { pagePaths } from '../config'
@@ -6,12 +5,11 @@ import { faqReducer } from '../reducers/faqReducer'
 import { FaqCategoriesContainer } from './FaqCategoriesContainer'
 import { FaqCategoryDetailsContainer } from './FaqCategoryDetailsContainer'
 
-const FaqRouter = ({ children }: PropsWithChildren) =>
-  children ?? (
-    <Switch>
-      <Route path={pagePaths.Module} component={FaqCategoriesContainer} />
-      <Route path={pagePaths.FaqCategory} component={FaqCategoryDetailsContainer} />
-    </Switch>
-  )
+const FaqRouter = () => (
+  <Switch>
+    <Route path={pagePaths.Module} component={FaqCategoriesContainer} />
+    <Route path={pagePaths.FaqCategory} component={FaqCategoryDetailsContainer} />
+  </Switch>
+)
 
 export default withReducer('Faq', faqReducer)(FaqRouter)
