@@ -18,12 +18,7 @@ export const CheckboxGroupFilter = ({ options, selected, label, onChange }: Filt
             props: { name, value, checked: selected.includes(value) },
           },
         }))}
-      onChange={(checked, value) =>
-        onChange(
-          value,
-          checked.some(({ id }) => id === value),
-        )
-      }
+      onChange={(_, value) => onChange(value, !selected.includes(value))}
     />
   )
 

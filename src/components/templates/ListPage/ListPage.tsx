@@ -35,7 +35,7 @@ const NothingFound = withModuleLang()(({ label }: LangProps) =>
 )
 const nothingFound = { icon: <EmptyIllustration />, title: <NothingFound /> }
 
-/** A page with a list that can be searched and filtered. */
+/** A page with a list that can be searched and filtered. Page and list each take their own settings. */
 export const ListPage = <Item extends TileItem>({
   items,
   search,
