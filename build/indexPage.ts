@@ -1,5 +1,5 @@
-import { createHash } from 'node:crypto'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
+import { digest } from './digest.ts'
 
 const settingsElement = /(<script type="application\/json" id="settings">).*?(<\/script>)/s
 const appTitle = /(<meta name="apple-mobile-web-app-title" content=").*?(")/
@@ -16,8 +16,6 @@ export const withSettings = (page: string, settings: Settings) => {
     .replace(appTitle, put(APP_NAME))
     .replaceAll(/(favicon\/)\w+(\/)/g, put(APP_NAME))
 }
-
-const digest = (text: string) => createHash('md5').update(text).digest('hex')
 
 /**
  * The service worker for an index page that got other settings after the build: it has to know of

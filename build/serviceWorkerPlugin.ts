@@ -1,5 +1,16 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { build, type Plugin } from 'vite'
-import { getManifest } from 'workbox-build'
+import { digest } from './digest.ts'
+
+/** All that the app needs without a network. The names of assets change with their content. */
+const listFiles = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(file => /\.(html|js|css|png|svg)$/.test(file))
+    .map(file => ({
+      url: file.replaceAll('\\', '/'),
+      revision: file.startsWith('assets') ? null : digest(readFileSync(join(folder, file))),
+    }))
 
 /** Adds the service worker to a build, with the list of the files that it keeps on the device. */
 export const serviceWorkerPlugin = (): Plugin => {
@@ -11,19 +22,10 @@ export const serviceWorkerPlugin = (): Plugin => {
       outDir = config.build.outDir
     },
     closeBundle: async () => {
-      const { manifestEntries, warnings } = await getManifest({
-        globDirectory: outDir,
-        globPatterns: ['**/*.{html,js,css,png,svg}'],
-        globIgnores: ['sw.js'],
-        // Their names change with their content: the copy that the page has just loaded will do.
-        dontCacheBustURLsMatching: /^assets\//,
-        maximumFileSizeToCacheInBytes: 5_000_000,
-      })
-      for (const warning of warnings) console.warn(warning)
       await build({
         configFile: false,
         logLevel: 'warn',
-        define: { PRECACHE_ENTRIES: JSON.stringify(manifestEntries) },
+        define: { PRECACHE_ENTRIES: JSON.stringify(listFiles(outDir)) },
         build: {
           outDir,
           emptyOutDir: false,
