@@ -17,7 +17,7 @@ import { type ListFilterConfig, type ListSearchConfig, useListFiltering } from '
 export interface ListPageProps<Item extends TileItem>
   extends InfiniteTilesListProps<Item>,
     Omit<TitledPageProps, 'actions'> {
-  search?: ListSearchConfig<Item>
+  search?: ListSearchConfig<NoInfer<Item>>
   filter?: ListFilterConfig
   hideFilterTitle?: boolean
   /** Stands above the search. */

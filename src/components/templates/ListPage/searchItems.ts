@@ -1,7 +1,11 @@
 const getText = (value: unknown) => (typeof value === 'string' ? value.toLowerCase() : '')
 
 /** The items in which every word occurs, in any order, whatever the case. */
-export const searchItems = <Item>(items: Item[], keys: (keyof Item)[], searchString: string) => {
+export const searchItems = <Item>(
+  items: Item[],
+  keys: readonly (keyof Item)[],
+  searchString: string,
+) => {
   const words = searchString.toLowerCase().split(' ')
   return items.filter(item => {
     const text = keys.map(key => getText(item[key])).join(' ')

@@ -23,14 +23,14 @@ export interface ListFilterConfig {
 
 export interface ListSearchConfig<Item> extends Omit<SearchBarProps, 'handleChange'> {
   /** The fields in which the words are looked for. */
-  searchableKeys?: (keyof Item)[]
+  searchableKeys?: readonly (keyof Item)[]
   handleSearchChange?: (text: string) => void
 }
 
 interface Options<Item> {
   items: Item[]
   filter?: ListFilterConfig
-  search?: ListSearchConfig<Item>
+  search?: ListSearchConfig<NoInfer<Item>>
 }
 
 const getInitialFiltering = ({ filters, initialFiltering }: ListFilterConfig) => ({
