@@ -3,9 +3,11 @@ import { MIGRATION_STATUS } from '../config/migrationStatus'
 import { checkEmailExists } from './checkEmailExists'
 import { migrateOldZarnUser } from './migrateOldZarnUser'
 
-interface Credentials {
+interface OldAccount {
   email: string
   password: string
+  /** In place of one that is too weak. */
+  newPassword?: string
 }
 
 /**
@@ -13,11 +15,11 @@ interface Credentials {
  * here has mistyped the password. Without an answer the result is undefined.
  */
 export const moveOldAccount =
-  (credentials: Credentials): AsyncAction<MIGRATION_STATUS | undefined> =>
+  (account: OldAccount): AsyncAction<MIGRATION_STATUS | undefined> =>
   async (dispatch, getState) => {
-    const { ok: hasAccount } = await dispatch(checkEmailExists({ email: credentials.email }))
+    const { ok: hasAccount } = await dispatch(checkEmailExists({ email: account.email }))
     if (hasAccount) return MIGRATION_STATUS.INVALID_CREDENTIALS
     const { id: languageId } = getState().Core.user.preferredLanguage
-    const { ok, responseData } = await dispatch(migrateOldZarnUser({ ...credentials, languageId }))
+    const { ok, responseData } = await dispatch(migrateOldZarnUser({ ...account, languageId }))
     return ok ? responseData?.status : undefined
   }

@@ -5,13 +5,11 @@ import { cleanup, render } from 'vitest-browser-react'
 import { browserDevice } from '@/helpers/device/browserDevice'
 import { provideDevice } from '@/helpers/device/device'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
-import { removeTokens } from '@/helpers/tokens/removeTokens'
-import { signInForTest } from '../helpers/signInForTest'
+import { signOutForTest } from '../helpers/signOutForTest'
 import AccountInformationContainer from './AccountInformationContainer'
 
 const lookUp = 'GET /v2/identity/context'
@@ -28,9 +26,7 @@ const backEnd = {
 }
 
 beforeEach(async () => {
-  await loadTexts('en-US')
-  await signInForTest()
-  removeTokens()
+  await signOutForTest()
   localStorage.setItem('returnUrl', '/order?table=7')
   settings.USE_GUEST_ACCESS = ''
   provideDevice(browserDevice)

@@ -4,14 +4,12 @@ import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import '@/components/styles/global.css'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
-import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { MIGRATION_STATUS } from '../config/migrationStatus'
-import { signInForTest } from '../helpers/signInForTest'
+import { signOutForTest } from '../helpers/signOutForTest'
 import LoginPageContainer from './LoginPageContainer'
 
 const geographies = json({
@@ -31,9 +29,7 @@ const backEnd = {
 const tokens = json({ access_token: fakeToken(3600) })
 
 beforeEach(async () => {
-  await loadTexts('en-US')
-  await signInForTest()
-  removeTokens()
+  await signOutForTest()
   settings.ENABLE_OLD_ZARN_USER_MIGRATION = 'true'
   appHistory.replace('/access/login', { from: { pathname: '/order', search: '?table=7' } })
 })

@@ -43,6 +43,14 @@ export const pages: PageRoute[] = [
     page: onDemand(() => import('../../containers/PasswordForgottenContainer')),
   },
   {
+    path: pagePaths.PasswordChange,
+    page: onDemand(() => import('../../containers/PasswordChangeContainer')),
+  },
+  {
+    path: pagePaths.Validation,
+    page: onDemand(() => import('../../containers/AccountValidationContainer')),
+  },
+  {
     path: pagePaths.TroubleLoggingIn,
     page: onDemand(() => import('../../containers/TroubleLoggingInPageContainer')),
   },
@@ -53,6 +61,10 @@ export const pages: PageRoute[] = [
     ),
   },
   { path: legalGatePath, page: onDemand(() => import('../../containers/LegalDocsPageContainer')) },
+  {
+    path: pagePaths.Onboarding,
+    page: onDemand(() => import('../../containers/OnboardingTunnelContainer')),
+  },
   {
     path: pagePaths.LetsGo,
     page: onDemand(() => import('../../containers/AccountInformationContainer')),
