@@ -4,7 +4,6 @@ import { device, findDevice } from './device'
 /** The plug-ins of a shell, as the page reaches them through its bridge. */
 const plugins: Record<string, Record<string, unknown>> = {
   BarcodeScanner: { startScan: {}, stopScan: {}, removeAllListeners: {} },
-  CapacitorBarcodeScanner: { scanBarcode: { ScanResult: 'table 7' } },
   Filesystem: { writeFile: { uri: 'file:///cache/plan.txt' } },
   InAppBrowser: { openInWebView: {}, removeAllListeners: {} },
   PushNotifications: { register: {} },
@@ -41,7 +40,6 @@ test('in the shell of a phone, its plug-ins do the work', async () => {
   await findDevice()
   expect(device).toMatchObject({ platform: 'android', isNative: true })
   expect(device.push).toBeDefined()
-  expect(await device.scanBarcode?.()).toBe('table 7')
 
   const onCode = vi.fn()
   const scan = device.scanner?.start(onCode)

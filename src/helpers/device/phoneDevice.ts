@@ -10,7 +10,6 @@ import { SplashScreen } from '@capacitor/splash-screen'
 import { encodeBase64 } from '@/helpers/base64/encodeBase64'
 import { phonePush } from './phonePush'
 import { phoneScanner } from './phoneScanner'
-import { scanBarcode } from './scanBarcode'
 import type { Device } from './types'
 
 const subscribe = (handle: Promise<PluginListenerHandle>) => () => {
@@ -61,7 +60,6 @@ export const phoneDevice: Device = {
   getCameraPermission: async () => (await Camera.checkPermissions()).camera,
   requestCameraPermission: async () =>
     (await Camera.requestPermissions({ permissions: ['camera'] })).camera,
-  scanBarcode,
   scanner: phoneScanner,
 
   shareFile,

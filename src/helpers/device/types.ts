@@ -62,8 +62,6 @@ export interface Device {
 
   getCameraPermission: () => Promise<Permission>
   requestCameraPermission: () => Promise<Permission>
-  /** Reads one code, or nothing when the user gives up. Absent where a page reads the camera. */
-  scanBarcode?: () => Promise<string | undefined>
   /** Absent in a browser, where the page itself reads the camera. */
   scanner?: CodeScanner
 
