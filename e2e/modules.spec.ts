@@ -1,15 +1,24 @@
 import type { BrowserContext, Page } from '@playwright/test'
 import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
 const questions = (page: Page) => page.getByRole('link', { name: 'Getting here' })
 
 /** Waits until the device has all that the app needs without a network. */
-const isKept = (page: Page) =>
+const untilKept = (page: Page) =>
   page.evaluate(async () => {
     await navigator.serviceWorker.ready
   })
+
+/** Signs in, reads what questions there are, and closes the app. */
+const visit = async (page: Page, gateway: GatewayClient) => {
+  await signIn(page, await gateway.addUser(), '/faq')
+  await expect(questions(page)).toBeVisible()
+  await untilKept(page)
+  await page.close()
+}
 
 const open = async (context: BrowserContext, path: string) => {
   const page = await context.newPage()
@@ -39,10 +48,7 @@ test('Who comes back sees the site and its questions before the back end answers
   context,
   gateway,
 }) => {
-  await signIn(page, await gateway.addUser(), '/faq')
-  await expect(questions(page)).toBeVisible()
-  await isKept(page)
-  await page.close()
+  await visit(page, gateway)
   const { length } = await gateway.getCalls()
   await gateway.script({ call: '*', delay: 10_000, times: 'always' })
 
@@ -61,10 +67,7 @@ test('Without a network every page opens by its address, and goes on when there 
   context,
   gateway,
 }) => {
-  await signIn(page, await gateway.addUser(), '/faq')
-  await expect(questions(page)).toBeVisible()
-  await isKept(page)
-  await page.close()
+  await visit(page, gateway)
   await context.setOffline(true)
 
   const home = await open(context, '/home')
@@ -86,7 +89,7 @@ test('A new version comes when all pages of the old one are closed', async ({
   gateway,
 }) => {
   await page.goto('/')
-  await isKept(page)
+  await untilKept(page)
   await gateway.setSettings({ APP_NAME: 'Orlan' })
   // The browser looks by itself, but takes its time.
   await page.evaluate(async () => {
@@ -113,7 +116,7 @@ for (const brand of Object.values(BrandName)) {
   test(`The ${brand} app can be installed`, async ({ page, gateway }) => {
     await gateway.setSettings({ APP_NAME: brand })
     await page.goto('/')
-    await isKept(page)
+    await untilKept(page)
     const session = await page.context().newCDPSession(page)
     const { data = '{}' } = await session.send('Page.getAppManifest')
     expect(JSON.parse(data)).toMatchObject({ name: brand })

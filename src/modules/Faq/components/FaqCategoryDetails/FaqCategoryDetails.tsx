@@ -23,6 +23,7 @@ const Question = ({ faqQuestionId, question, answer, isExpanded }: FaqQuestionIt
       <Accordion
         sections={[{ id, title: question, content }]}
         defaultOpenedSections={isExpanded ? [id] : []}
+        titleCustomClass="bodyMBold"
       />
     </Card>
   )
