@@ -1,18 +1,17 @@
-import { type ReactNode, useMemo, useState } from 'react'
-import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
-import { BuildingIcon } from '@/components/atoms/Icons/BuildingIcon'
+import { type ReactNode, useState } from 'react'
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { ListSearchConfig } from '@/components/templates/ListPage/useListFiltering'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import type { Site } from '@/modules/Core/types/Site'
-import styles from '../components/LocationListPage/LocationListPage.module.css'
+import { getSections } from '../components/LocationListPage/getSections'
 import { SiteCodeDialog } from '../components/LocationListPage/SiteCodeDialog'
 import { SiteCodeScanner } from '../components/LocationListPage/SiteCodeScanner'
-import { sortSitesByDistance } from '../components/LocationListPage/sortSitesByDistance'
 import { useGeoLocation } from '../components/LocationListPage/useGeoLocation'
+import { type SiteItem, useSiteItems } from '../components/LocationListPage/useSiteItems'
 import type { SiteCodeLabel } from '../types/SiteCodeLabel'
 import type { useSiteCode } from './useSiteCode'
 import { withLang } from './withLang'
@@ -46,52 +45,22 @@ const View = ({
 }: LocationListPageProps & LangProps<'Sites', 'SitesList'>) => {
   const [searchText, setSearchText] = useState('')
   const position = useGeoLocation(enableUserLocation)
-  const { data } = sites
-  const items = useMemo(
-    () =>
-      sortSitesByDistance(data ?? [], position).map(site => ({
-        id: site.id,
-        title: site.name,
-        description: [site.address?.city, site.address?.country].filter(Boolean).join(', '),
-        searchableDescription: [site.address?.line1, site.address?.line2].filter(Boolean).join(),
-        imgElement: <BuildingIcon className={styles.picture} />,
-        highlightedActions: [{ element: <ArrowRightIcon title={label('Select site')} /> }],
-        tileAction: () => onSiteSelection(site),
-      })),
-    [data, position, onSiteSelection, label],
-  )
-  type Item = (typeof items)[number]
-
-  const rankOf = ({ id }: Item) => visited.findIndex(site => site.id === id)
-  const sections = searchText
-    ? [{ title: label('Search results'), filter: (found: Item[]) => found }]
-    : [
-        {
-          title: label('Recently visited'),
-          filter: (all: Item[]) =>
-            all.filter(item => rankOf(item) >= 0).sort((a, b) => rankOf(a) - rankOf(b)),
-        },
-        {
-          title: label('All other sites'),
-          filter: (all: Item[]) => all.filter(item => rankOf(item) < 0),
-        },
-      ]
+  const items = useSiteItems({ sites: sites.data, position, onSiteSelection, label })
+  const search: ListSearchConfig<SiteItem> = {
+    searchableKeys: ['title', 'description', 'searchableDescription'],
+    handleSearchChange: setSearchText,
+  }
 
   return (
     <ListPage
       {...page}
       items={items}
-      sections={sections}
+      sections={getSections<SiteItem>({ visited, isSearching: searchText !== '', label })}
       config={{ collapsibleSections: true }}
-      search={
-        data
-          ? {
-              searchableKeys: ['title', 'searchableDescription'],
-              handleSearchChange: setSearchText,
-            }
-          : undefined
+      search={sites.data ? search : undefined}
+      customListRenderer={
+        sites.data ? undefined : () => <Loadable {...sites}>{() => null}</Loadable>
       }
-      customListRenderer={data ? undefined : () => <Loadable {...sites}>{() => null}</Loadable>}
       listTopContent={notice}
       aside={
         <Column.Complementary>
@@ -103,7 +72,7 @@ const View = ({
           <SiteCodeScanner
             siteCode={siteCode}
             codeLabel={codeLabel}
-            isScanOpen={data?.length === 0}
+            isScanOpen={sites.data?.length === 0}
           />
           <SiteCodeDialog siteCode={siteCode} codeLabel={codeLabel} />
         </ActionsBar>
