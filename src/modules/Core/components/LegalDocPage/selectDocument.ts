@@ -3,7 +3,7 @@ import { type LegalDocType, legalDocTypeNamesToCodeMap } from '@/helpers/legal/l
 import type { AcknowledgementFlag, CoreState } from '../../types/CoreState'
 import type { Acknowledgement } from '../../types/LegalDocument'
 
-export interface DocumentVersion {
+interface DocumentVersion {
   type: LegalDocType
   /** "current" or "acknowledged". */
   version: string
