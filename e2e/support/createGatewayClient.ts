@@ -39,7 +39,7 @@ export const createGatewayClient = (origin: string, hostName: string) => {
     setTokenLifetime: (lifetime: number) => ask('PUT', 'tokens', { lifetime }),
     /** Puts the back end's clock ahead by so many milliseconds. */
     setClock: (offset: number) => ask('PUT', 'clock', { offset }),
-    /** For the pages that are opened from now on. */
+    /** Before the first visit: after it, the device keeps the page that it has until all are closed. */
     setSettings: (settings: Partial<Settings>) => ask('PUT', 'settings', settings),
   }
 }

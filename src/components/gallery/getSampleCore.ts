@@ -39,4 +39,4 @@ export const getSampleCore = ({
     context: { site: { id: site, name: site }, theme: null },
     services: { list: [...pages.map(toPage), ...types.slice(0, services).map(toService)] },
     notifications: Array(notifications).fill({}),
-  }) as unknown as RootState['Core']
+  }) as RootState['Core']
