@@ -1,9 +1,10 @@
 import { createPatternInput } from '@/components/molecules/FormInput/createPatternInput'
 import { InputType } from '@/helpers/constants/InputType'
+import { emailPattern } from '@/helpers/forms/emailPattern'
 
 export const EmailInput = createPatternInput({
   inputType: InputType.EMAIL,
-  pattern: /^[^\s@]+@([^\s@.,]+\.)+[^\s@.,]{2,}$/,
+  pattern: emailPattern,
   message: 'Enter a valid email address',
   fieldName: 'email',
 })

@@ -11,7 +11,7 @@ import { LegalDocsPage } from '../components/LegalDocsPage/LegalDocsPage'
 import { NoLegalDocs } from '../components/LegalDocsPage/NoLegalDocs'
 import { useConsent } from '../components/LegalDocument/useConsent'
 import { useLegalDocument } from '../components/LegalDocument/useLegalDocument'
-import { getOrigin } from '../helpers/getOrigin'
+import { getOrigin, getOriginState } from '../helpers/getOrigin'
 
 const LegalDocsPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
@@ -30,7 +30,7 @@ const LegalDocsPageContainer = () => {
   const consent = useConsent(documents)
 
   if (!isWithUser) return <Redirect to="/" replace />
-  if (isDone) return <Redirect to={getOrigin()} replace />
+  if (isDone) return <Redirect to={getOrigin()} state={getOriginState()} replace />
   if (terms === null || privacyPolicy === null) {
     return <NoLegalDocs onLogout={() => dispatch(logout())} />
   }

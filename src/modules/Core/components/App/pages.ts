@@ -77,4 +77,14 @@ export const pages: PageRoute[] = [
     path: pagePaths.GenericErrorPage,
     page: onDemand(() => import('../GenericErrorPage/GenericErrorPage')),
   },
+  {
+    path: pagePaths.GuestRegistration,
+    page: onDemand(() => import('../../containers/GuestRegistrationFormContainer')),
+    isGuarded: true,
+  },
+  {
+    path: pagePaths.GuestRegistrationSuccess,
+    page: onDemand(() => import('../../containers/GuestRegistrationSuccessContainer')),
+    isGuarded: true,
+  },
 ]

@@ -16,6 +16,7 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 import type { LoginState } from '../../helpers/createLoginState'
+import { getLoginFormValidationRules } from '../../helpers/getLoginFormValidationRules'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
 import type { useGeography } from '../GeographySelector/useGeography'
 import { LoginForm } from './LoginForm'
@@ -38,10 +39,12 @@ const View = ({
   const [isAlertOpen, setIsAlertOpen] = useState(false)
   const location = useRef<HTMLInputElement>(null)
   const { password, isPasswordAsked, isSubmitting, error } = login
-  const { isValid, missingInfo } = checkRequiredFields({
-    Email: () => username !== '',
-    Password: () => !isPasswordAsked || password !== '',
-  })
+  const { isValid, missingInfo } = checkRequiredFields(
+    getLoginFormValidationRules({
+      email: username,
+      password: isPasswordAsked ? password : undefined,
+    }),
+  )
   const submit = () => {
     if (!isValid) return setIsAlertOpen(true)
     // Whoever fills in the form for people may choose for them as well.

@@ -9,15 +9,10 @@ import { setUsername } from '../../actions/setUsername'
 import { MIGRATION_STATUS } from '../../config/migrationStatus'
 import { pagePaths } from '../../config/pagePaths'
 import { REDIRECTED_FROM } from '../../config/redirectedFrom'
+import { getLoginError, type LoginError } from '../../helpers/getLoginError'
 import { isUserMigrationFromOldZarnsEnabled } from '../../helpers/isUserMigrationFromOldZarnsEnabled'
 import { isSSOUser } from '../../helpers/singleSignOn/isSSOUser'
 import { loginAtProvider } from '../../helpers/singleSignOn/loginAtProvider'
-
-/** "refused": the back end knows no such sign-in. "failed": nobody could say. */
-export type LoginError = 'refused' | 'failed'
-
-const errorOf = (status: number | undefined): LoginError =>
-  status !== undefined && status < 500 ? 'refused' : 'failed'
 
 interface LoginSettings {
   findGeoCode: () => Promise<string | undefined>
@@ -44,11 +39,11 @@ export const useLogin = ({ findGeoCode, onLoggedIn }: LoginSettings) => {
     const { ok, responseStatus, responseData } = await dispatch(getIdentityContext({ username }))
     // The answer may be about an address that has been changed in the meantime.
     if (getState().Core.user.username !== username) return
-    if (!ok) return setError(errorOf(responseStatus))
+    if (!ok) return setError(getLoginError(responseStatus))
     if (!responseData || !isSSOUser(responseData)) return setIsPasswordAsked(true)
     const { tokenUrlV2: tokenUrl } = responseData
     const visit = await dispatch(loginAtProvider({ username, geocode, tokenUrl }))
-    if (!visit.ok) setError(errorOf(visit.responseStatus))
+    if (!visit.ok) setError(getLoginError(visit.responseStatus))
   }
 
   const moveAccount = async (email: string) => {
@@ -56,7 +51,7 @@ export const useLogin = ({ findGeoCode, onLoggedIn }: LoginSettings) => {
     if (status === MIGRATION_STATUS.PASSWORD_WEAK) return appHistory.push(pagePaths.PasswordChange)
     if (status !== MIGRATION_STATUS.USER_MIGRATED) return setError(status ? 'refused' : 'failed')
     const { ok, responseStatus } = await dispatch(loginWithPassword(email, password))
-    if (!ok) return setError(errorOf(responseStatus))
+    if (!ok) return setError(getLoginError(responseStatus))
     appHistory.replace(`${pagePaths.Validation}?redirectedFrom=${REDIRECTED_FROM.LOGIN}`)
   }
 
@@ -64,7 +59,7 @@ export const useLogin = ({ findGeoCode, onLoggedIn }: LoginSettings) => {
     const { ok, responseStatus } = await dispatch(loginWithPassword(username, password))
     if (ok) return onLoggedIn()
     if (responseStatus === 400 && isUserMigrationFromOldZarnsEnabled()) return moveAccount(username)
-    setError(errorOf(responseStatus))
+    setError(getLoginError(responseStatus))
   }
 
   const submit = async () => {

@@ -1,0 +1,1 @@
+export const emailPattern = /^[^\s@]+@([^\s@.,]+\.)+[^\s@.,]{2,}$/

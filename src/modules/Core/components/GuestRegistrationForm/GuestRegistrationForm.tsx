@@ -1,0 +1,137 @@
+import { useState } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
+import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
+import { checkRequiredFields } from '@/components/organisms/Form/checkRequiredFields'
+import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
+import { Layout } from '@/components/templates/Layout/Layout'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { ButtonSize } from '@/helpers/constants/ButtonSize'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import type { LoginError } from '../../helpers/getLoginError'
+import { getLoginFormValidationRules } from '../../helpers/getLoginFormValidationRules'
+import { getRegistrationFormValidationRules } from '../../helpers/getRegistrationFormValidationRules'
+import type { NewUser } from '../../types/NewUser'
+import { GuestFields } from './GuestFields'
+import styles from './GuestRegistrationForm.module.css'
+import { getGuestPurpose } from './getGuestPurpose'
+
+interface GuestRegistrationFormProps {
+  /** The path of the page that a guest can't open. */
+  origin: string
+  register: (user: NewUser) => Promise<LoginError | undefined>
+  isRegistering: boolean
+  /** Why the back end has refused the registration, in its own words. */
+  refusal: string | undefined
+  login: (username: string, password: string) => Promise<LoginError | undefined>
+}
+
+const noValues = { email: '', firstName: '', lastName: '', password: '', passwordConfirmation: '' }
+
+const registrationMessages = {
+  Email: 'Email is not valid',
+  Password: 'Ref: Password strength',
+  'Password confirmation': 'passwords do not match',
+}
+
+const View = ({
+  origin,
+  register,
+  isRegistering,
+  refusal,
+  login,
+  label,
+}: GuestRegistrationFormProps & LangProps<'Core', 'GuestRegistrationForm' | 'LoginPage'>) => {
+  const [values, setValues] = useState(noValues)
+  const [isNewUser, setIsNewUser] = useState(true)
+  const [isAlertOpen, setIsAlertOpen] = useState(false)
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const [problem, setProblem] = useState<LoginError>()
+  const { title, reason } = getGuestPurpose(origin)
+  const { isValid, missingInfo } = checkRequiredFields<string>(
+    isNewUser ? getRegistrationFormValidationRules(values) : getLoginFormValidationRules(values),
+  )
+
+  const submit = async () => {
+    if (!isValid) return setIsAlertOpen(true)
+    setIsSubmitting(true)
+    setProblem(undefined)
+    setProblem(await (isNewUser ? register(values) : login(values.email, values.password)))
+    setIsSubmitting(false)
+  }
+  const messages = {
+    refused: isNewUser ? refusal : label('Ref: error, incorrect credentials'),
+    failed: label('Something went wrong'),
+  }
+  const renderMode = (name: 'Register' | 'Login', isForNewUsers: boolean) => (
+    <Button
+      size={ButtonSize.SMALL}
+      look={isForNewUsers === isNewUser ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
+      aria-pressed={isForNewUsers === isNewUser}
+      onClick={() => {
+        setIsNewUser(isForNewUsers)
+        setProblem(undefined)
+      }}
+    >
+      {label(name)}
+    </Button>
+  )
+
+  if (isRegistering) return <LoadingPage />
+  return (
+    <TitledPage title={label(title)} withNavBar={false}>
+      <Layout
+        sideImage={<LoginIllustration />}
+        bottomBar={{
+          type: BottomBarType.ACTIONS_BAR,
+          position: BottomBarPosition.STATIC,
+          actions: [
+            getSubmitAction(
+              label(isNewUser ? 'Sign up' : 'Login'),
+              { isValid, isSubmitting },
+              submit,
+            ),
+          ],
+        }}
+      >
+        <Title tag={TitleTag.H1}>
+          {label('Ref: Page Headline')} {reason && label(reason)}
+        </Title>
+        <div className={styles.modes}>
+          {renderMode('Register', true)}
+          {renderMode('Login', false)}
+        </div>
+        {problem && (
+          <Notification
+            look={NotificationLook.ERROR}
+            title={messages[problem] ?? messages.failed}
+            inheritStyle="mb-M"
+            dismissable
+            onDismiss={() => setProblem(undefined)}
+          />
+        )}
+        <GuestFields
+          values={values}
+          onChange={setValues}
+          isNewUser={isNewUser}
+          onSubmit={submit}
+          label={label}
+        />
+      </Layout>
+      <RequiredFieldsAlert
+        show={isAlertOpen}
+        missingInfo={missingInfo}
+        msgCodes={isNewUser ? registrationMessages : undefined}
+        onDidDismiss={() => setIsAlertOpen(false)}
+        label={label}
+      />
+    </TitledPage>
+  )
+}
+
+export const GuestRegistrationForm = withLang(['GuestRegistrationForm', 'LoginPage'])(View)
