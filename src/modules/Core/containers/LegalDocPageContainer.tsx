@@ -10,7 +10,7 @@ import { LegalDocPage } from '../components/LegalDocPage/LegalDocPage'
 import { selectDocument } from '../components/LegalDocPage/selectDocument'
 import { useConsent } from '../components/LegalDocument/useConsent'
 import { useLegalDocument } from '../components/LegalDocument/useLegalDocument'
-import { getOrigin } from '../helpers/getOrigin'
+import { getOrigin, getOriginState } from '../helpers/getOrigin'
 
 interface LegalDocPageContainerProps {
   type: LegalDocType
@@ -29,7 +29,7 @@ export const LegalDocPageContainer = ({ type, version }: LegalDocPageContainerPr
   const consent = useConsent(id === undefined ? [] : [{ documentId: id, type }])
 
   const acknowledge = async () => {
-    if (await consent.agree()) appHistory.replace(getOrigin())
+    if (await consent.agree()) appHistory.replace(getOrigin(), getOriginState())
   }
 
   if (document.isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
