@@ -21,7 +21,7 @@ export const serviceWorkerPlugin = (): Plugin => {
     configResolved: config => {
       outDir = config.build.outDir
     },
-    closeBundle: async () => {
+    writeBundle: async () => {
       await build({
         configFile: false,
         logLevel: 'warn',
