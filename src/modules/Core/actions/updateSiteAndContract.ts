@@ -2,27 +2,10 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { StatusHandler } from '@/helpers/fetch/types'
-import type { AsyncAction } from '@/helpers/store/types'
-import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
-import { clearSiteContext } from '../api/clearSiteContext'
-import { getUserContext } from '../api/getUserContext'
+import { enterSite } from '../api/enterSite'
 import type { CoreAction } from '../types/CoreAction'
 import { refreshAccessToken } from './refreshAccessToken'
-
-/** False when the user's context could not be read. */
-const enterSite =
-  (siteId: string): AsyncAction<boolean> =>
-  async dispatch => {
-    dispatch(clearSiteContext())
-    const { ok = false, responseData } = await dispatch(getUserContext())
-    if (!ok || responseData?.site?.id === siteId) return ok
-    // The back end takes a moment before it names the new site.
-    await waitSeconds(2)
-    dispatch(clearSiteContext())
-    await dispatch(getUserContext())
-    return ok
-  }
 
 const changeSite: StatusHandler<unknown, { siteId: string }> = async (_, dispatch, { siteId }) => {
   const isEntered = await dispatch(enterSite(siteId))

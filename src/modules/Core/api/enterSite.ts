@@ -1,0 +1,18 @@
+import type { AsyncAction } from '@/helpers/store/types'
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
+import { clearSiteContext } from './clearSiteContext'
+import { getUserContext } from './getUserContext'
+
+/** Shows the user's new site, with all that comes with it; false when that could not be read. */
+export const enterSite =
+  (siteId: string): AsyncAction<boolean> =>
+  async dispatch => {
+    dispatch(clearSiteContext())
+    const { ok = false, responseData } = await dispatch(getUserContext())
+    if (!ok || responseData?.site?.id === siteId) return ok
+    // The back end takes a moment before it names the new site.
+    await waitSeconds(2)
+    dispatch(clearSiteContext())
+    await dispatch(getUserContext())
+    return ok
+  }
