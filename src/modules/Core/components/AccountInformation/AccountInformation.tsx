@@ -85,6 +85,11 @@ const View = ({
         bottomBar={{
           type: BottomBarType.ACTIONS_BAR,
           position: BottomBarPosition.STATIC,
+          topContent: hasFailed && (
+            <Notification look={NotificationLook.ERROR}>
+              {label('Something went wrong')}
+            </Notification>
+          ),
           actions: [
             getSubmitAction(
               label(areDetailsAsked ? 'Sign up' : 'Continue'),
@@ -99,11 +104,6 @@ const View = ({
           ],
         }}
       >
-        {hasFailed && (
-          <Notification look={NotificationLook.ERROR} inheritStyle="mb-M">
-            {label('Something went wrong')}
-          </Notification>
-        )}
         {enterAsGuest && <GuestAccess enter={enterAsGuest} label={label} />}
         <Card
           overTitle={{
