@@ -86,6 +86,17 @@ test('an address that has an account is refused before anything else is asked', 
   await expect.element(field('First Name')).not.toBeInTheDocument()
 })
 
+test('an address that is changed later is checked as well', async () => {
+  const getCalls = await open()
+  await typeEmail()
+  const email = 'grace@site.example'
+  await field('Email address').fill(email)
+  await typeDetails('Welcome-1')
+  await vi.waitFor(() =>
+    expect(getCalls()).toEqual([lookUp, emailCheck, lookUp, emailCheck, { ...ada, email }]),
+  )
+})
+
 test('a failed registration may have worked: the next attempt looks for the account', async () => {
   let hasAccount = false
   const getCalls = await open({

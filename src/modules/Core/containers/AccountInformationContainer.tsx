@@ -43,6 +43,7 @@ const AccountInformationContainer = () => {
 
   const enterAsGuest = async () => {
     const currentGeoCode = await findGeoCode()
+    if (!currentGeoCode) return false
     const { ok = false } = await dispatch(registerGuestUser({ currentGeoCode }))
     return ok
   }

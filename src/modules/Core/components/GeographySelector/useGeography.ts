@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { applyLanguage } from '../../actions/applyLanguage'
 import { getGeographies } from '../../actions/getGeographies'
 import { setGeography } from '../../actions/setGeography'
@@ -53,7 +54,7 @@ export const useGeography = () => {
   }
 
   useEffect(() => {
-    loadGeographies()
+    if (!isLoggedIn()) loadGeographies()
   }, [loadGeographies])
 
   return { geographies, currentGeoCode, chooseGeography, findGeoCode }

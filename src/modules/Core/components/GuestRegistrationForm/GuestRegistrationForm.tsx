@@ -31,6 +31,8 @@ interface GuestRegistrationFormProps {
   login: (username: string, password: string) => Promise<LoginError | undefined>
 }
 
+const modes = ['Register', 'Login'] as const
+
 const noValues = { email: '', firstName: '', lastName: '', password: '', passwordConfirmation: '' }
 
 const registrationMessages = {
@@ -48,10 +50,11 @@ const View = ({
   label,
 }: GuestRegistrationFormProps & LangProps<'Core', 'GuestRegistrationForm' | 'LoginPage'>) => {
   const [values, setValues] = useState(noValues)
-  const [isNewUser, setIsNewUser] = useState(true)
+  const [mode, setMode] = useState<(typeof modes)[number]>('Register')
   const [isAlertOpen, setIsAlertOpen] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
   const [problem, setProblem] = useState<LoginError>()
+  const isNewUser = mode === 'Register'
   const { title, reason } = getGuestPurpose(origin)
   const { isValid, missingInfo } = checkRequiredFields<string>(
     isNewUser ? getRegistrationFormValidationRules(values) : getLoginFormValidationRules(values),
@@ -68,19 +71,10 @@ const View = ({
     refused: isNewUser ? refusal : label('Ref: error, incorrect credentials'),
     failed: label('Something went wrong'),
   }
-  const renderMode = (name: 'Register' | 'Login', isForNewUsers: boolean) => (
-    <Button
-      size={ButtonSize.SMALL}
-      look={isForNewUsers === isNewUser ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
-      aria-pressed={isForNewUsers === isNewUser}
-      onClick={() => {
-        setIsNewUser(isForNewUsers)
-        setProblem(undefined)
-      }}
-    >
-      {label(name)}
-    </Button>
-  )
+  const changeMode = (name: typeof mode) => {
+    setMode(name)
+    setProblem(undefined)
+  }
 
   if (isRegistering) return <LoadingPage />
   return (
@@ -103,8 +97,17 @@ const View = ({
           {label('Ref: Page Headline')} {reason && label(reason)}
         </Title>
         <div className={styles.modes}>
-          {renderMode('Register', true)}
-          {renderMode('Login', false)}
+          {modes.map(name => (
+            <Button
+              key={name}
+              size={ButtonSize.SMALL}
+              look={name === mode ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
+              aria-pressed={name === mode}
+              onClick={() => changeMode(name)}
+            >
+              {label(name)}
+            </Button>
+          ))}
         </div>
         {problem && (
           <Notification

@@ -47,7 +47,7 @@ const View = ({
   )
   const submit = () => {
     if (!isValid) return setIsAlertOpen(true)
-    // Whoever fills in the form for people may choose for them as well.
+    // A script that fills in the form may also choose the region.
     if (location.current?.value) chooseGeography(location.current.value)
     login.submit()
   }
