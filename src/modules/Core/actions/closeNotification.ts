@@ -1,6 +1,5 @@
 import { invalidateCache } from '@/helpers/cache/invalidateCache'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
-import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { notificationsSettleTime } from '../config/notifications'
 import { persistLocallyUserSpecific } from '../config/persistence'
@@ -28,7 +27,10 @@ export const closeNotification = createApiAction<{ notificationId: string }, unk
         persistLocally: persistLocallyUserSpecific,
       })
     },
-    other: failWith('Error closing notification', { type: 'CLOSE_NOTIFICATION_FAILED' }),
+    other: (dispatch, { notificationId }) => {
+      console.error('Error closing notification')
+      dispatch<CoreAction>({ type: 'CLOSE_NOTIFICATION_FAILED', notificationId })
+    },
   },
   mock: mockResponse.closeNotification,
 })

@@ -148,16 +148,20 @@ describe('coreReducer', () => {
     expect(closing.notifications).toEqual([create('b', 'News')])
     expect(closing.locks.closeNotification).toBe(true)
 
-    const failed = run(closing, { type: 'CLOSE_NOTIFICATION_FAILED' })
+    const failure: CoreAction = { type: 'CLOSE_NOTIFICATION_FAILED', notificationId: 'a' }
+    const failed = run(closing, failure)
     expect(failed.notifications[0]).toMatchObject({ objectId: 'party', linkedEntity: 'Event' })
     expect(failed.locks.closeNotification).toBe(false)
+    // The other one is still on its way.
+    const both = run(closing, { type: 'CLOSE_NOTIFICATION_POSTING', notificationId: 'b' }, failure)
+    expect(both.notifications).toMatchObject([{ id: 'a' }])
 
     const posted: CoreAction = {
       type: 'CLOSE_NOTIFICATION_POSTED',
       notificationId: 'a',
       lastNotificationClose: 1,
     }
-    const closed = run(closing, posted, { type: 'CLOSE_NOTIFICATION_FAILED' })
+    const closed = run(closing, posted, failure)
     expect(closed.notifications).toEqual([create('b', 'News')])
   })
 

@@ -32,7 +32,12 @@ export const notificationsReducer = (state: CoreState, action: CoreAction): Core
     case 'CLOSE_NOTIFICATION_POSTING':
       return { ...state, notifications: without(notifications, action.notificationId) }
     case 'CLOSE_NOTIFICATION_FAILED':
-      return { ...state, notifications: unclosedNotifications }
+      return {
+        ...state,
+        notifications: unclosedNotifications.filter(
+          ({ id }) => id === action.notificationId || notifications.some(shown => shown.id === id),
+        ),
+      }
     case 'CLOSE_NOTIFICATION_POSTED':
       return {
         ...state,

@@ -36,7 +36,7 @@ interface Payloads {
   NOTIFICATIONS_RETURNED: { list: InAppNotification[] }
   CLOSE_NOTIFICATION_POSTING: { notificationId: string }
   CLOSE_NOTIFICATION_POSTED: { notificationId: string; lastNotificationClose: number }
-  CLOSE_NOTIFICATION_FAILED: object
+  CLOSE_NOTIFICATION_FAILED: { notificationId: string }
   CONVERT_GUEST_TO_REGISTERED_USER_ERROR: { errorMessage?: string }
   SEND_FORGOTTEN_EMAIL_SUCCESS: { email: string }
   CLEAR_ERRORS: object
