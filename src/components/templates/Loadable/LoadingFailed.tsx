@@ -18,8 +18,10 @@ export const LoadingFailed = withModuleLang()(({ onRetry, label }: LoadingFailed
     <Button onClick={onRetry} fullWidth>
       {label('retry', { textTransform: 'capitalize' })}
     </Button>
-    <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push('/home')}>
-      {label('Go to home')}
-    </Button>
+    {appHistory.location.pathname !== '/home' && (
+      <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push('/home')}>
+        {label('Go to home')}
+      </Button>
+    )}
   </div>
 ))

@@ -6,8 +6,8 @@ import { getNotificationsRequest } from './getNotificationsRequest'
 
 /** Asks for the notifications, unless one was closed a moment ago. */
 export const getNotifications =
-  (): AsyncAction<ApiResult<InAppNotification[]> | undefined> => async (dispatch, getState) => {
+  (): AsyncAction<ApiResult<InAppNotification[]>> => async (dispatch, getState) => {
     const { lastNotificationClose = 0 } = getState().Core
-    if (lastNotificationClose + notificationsSettleTime >= Date.now()) return
+    if (lastNotificationClose + notificationsSettleTime >= Date.now()) return { ok: true }
     return dispatch(getNotificationsRequest())
   }

@@ -42,6 +42,9 @@ export const pagePaths = {
 /** Where a new user agrees to the legal documents. */
 export const legalGatePath = '/access/legal'
 
+/** Lists all services of the site. */
+export const servicesMenuPath = '/services'
+
 export const pagePathsAvailableWithoutSiteContext: string[] = [pagePaths.Sites, pagePaths.Account]
 
 export const pagePathsAvailableWithoutContract: string[] = [pagePaths.Account]

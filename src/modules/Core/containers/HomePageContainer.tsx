@@ -1,12 +1,32 @@
-import { useSelector } from 'react-redux'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
-import type { RootState } from '@/helpers/store/types'
+import { useDispatch, useSelector } from 'react-redux'
+import { LoadingFailed } from '@/components/templates/Loadable/LoadingFailed'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { closeNotification } from '../actions/closeNotification'
+import { getNotifications } from '../actions/getNotifications'
+import { getUserContext } from '../api/getUserContext'
 import { HomePage } from '../components/HomePage/HomePage'
+import { useServices } from './useServices'
 
 const HomePageContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
   const site = useSelector(({ Core }: RootState) => Core.context.site)
-  const services = useSelector(({ Core }: RootState) => Core.services.list)
-  return site ? <HomePage site={site} services={services} /> : <LoadingPage />
+  const notification = useSelector(({ Core }: RootState) => Core.notifications[0])
+  const isGuest = useSelector(({ Core }: RootState) => Boolean(Core.user.isGuest))
+  const services = useServices()
+  useFetch(getNotifications, {})
+
+  // The route guard has asked for the user, so this is a visit after a call that has failed.
+  if (!site) return <LoadingFailed onRetry={() => dispatch(getUserContext())} />
+  return (
+    <HomePage
+      site={site}
+      services={services}
+      notification={notification}
+      closeNotification={notificationId => dispatch(closeNotification({ notificationId }))}
+      isGuest={isGuest}
+    />
+  )
 }
 
 export default HomePageContainer

@@ -1,35 +1,77 @@
-import { Card } from '@/components/atoms/Card/Card'
-import { Link } from '@/components/atoms/Link/Link'
-import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { getNavServices } from '@/components/organisms/NavigationBar/getNavServices'
-import { getServiceLabel } from '@/components/organisms/NavigationBar/getServiceLabel'
-import { getServicePath } from '@/components/organisms/NavigationBar/getServicePath'
+import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { CaptionType } from '@/components/organisms/TitleBar/CaptionType'
 import { DefaultPage } from '@/components/templates/DefaultPage/DefaultPage'
-import { Layout } from '@/components/templates/Layout/Layout'
+import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
+import type { LinkedNotification } from '../../types/InAppNotification'
 import type { Site } from '../../types/Site'
 import type { SiteService } from '../../types/SiteService'
+import { getHomeWidgets } from './getHomeWidgets'
+import styles from './HomePage.module.css'
+import { ServicesOverview } from './ServicesOverview'
+import { Widget } from './Widget'
 
 interface HomePageProps {
   site: Site
-  services: SiteService[]
+  services: Fetched<SiteService[]>
+  /** The latest one. */
+  notification?: LinkedNotification
+  closeNotification: (id: string) => void
+  isGuest: boolean
 }
 
-const View = ({ site, services, label }: HomePageProps & LangProps<'Core', 'HomePage'>) => (
+const register = () => appHistory.push(pagePaths.GuestRegistration, { from: appHistory.location })
+
+const View = ({
+  site,
+  services,
+  notification,
+  closeNotification,
+  isGuest,
+  label,
+}: HomePageProps & LangProps<'Core', 'HomePage'>) => (
   <DefaultPage titleBar={{ captionType: CaptionType.DISPLAY_CURRENT_SITE }}>
-    <Layout>
-      <Card title={{ tag: TitleTag.H1, size: TitleSize.HEADLINEXS, children: site.name }}>
-        <ul id="widgets">
-          {getNavServices(services).map(service => (
-            <li key={service.id}>
-              <Link to={getServicePath(service)}>{getServiceLabel(service, label)}</Link>
-            </li>
-          ))}
-        </ul>
-      </Card>
-    </Layout>
+    <div className={styles.column}>
+      <h1 className="sr-only">{site.name}</h1>
+      <div className={styles.notices}>
+        {notification && (
+          <Notification
+            key={notification.id}
+            look={NotificationLook.INFO}
+            icon={<WarningIcon />}
+            title={decodeEntities(notification.title)}
+            dismissable
+            onDismiss={() => closeNotification(notification.id)}
+          >
+            {decodeEntities(notification.message)}
+          </Notification>
+        )}
+        {isGuest && (
+          <Notification
+            look={NotificationLook.INFO}
+            title={label('Ref: You are logged in as a guest user')}
+            actions={[{ children: label('Register'), onClick: register }]}
+          />
+        )}
+      </div>
+      <Loadable {...services}>
+        {list => (
+          <>
+            <ServicesOverview services={list} />
+            <div id="widgets" className={styles.widgets}>
+              {getHomeWidgets(list).map(({ moduleId, file }) => (
+                <Widget key={moduleId} file={file} />
+              ))}
+            </div>
+          </>
+        )}
+      </Loadable>
+    </div>
   </DefaultPage>
 )
 

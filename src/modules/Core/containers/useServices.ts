@@ -1,0 +1,16 @@
+import { useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { RootState } from '@/helpers/store/types'
+import { getAvailableServices } from '../actions/getAvailableServices'
+
+/** What the user's site offers. An empty list may only mean that the answer never came. */
+export const useServices = () => {
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const services = useSelector(({ Core }: RootState) => Core.services.list)
+  const { isAnswered, ...fetch } = useFetch(
+    getAvailableServices,
+    { siteId },
+    siteId !== '' && services.length === 0,
+  )
+  return { data: services.length > 0 || isAnswered ? services : undefined, ...fetch }
+}
