@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useSearch } from 'wouter/use-browser-location'
-import { parseQueryString } from '@/helpers/tokens/parseQueryString'
+import { parseQueryString } from './parseQueryString'
 
 /** The parameters of the page's address; the same record as long as they stay the same. */
 export const useQueryParams = () => {

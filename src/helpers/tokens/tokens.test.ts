@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { fakeToken } from './fakeToken'
 import { getTokenPayload } from './getTokenPayload'
 import { isLoggedIn } from './isLoggedIn'
-import { parseQueryString } from './parseQueryString'
 import { saveTokens } from './saveTokens'
 
 beforeEach(() => {
@@ -46,13 +45,4 @@ test('reads the claims of the stored token', () => {
   saveTokens({ access_token: fakeToken(60, { role: ['Zoë?>~~ÿÿÿ'], rsid: 's1' }) })
   expect(localStorage.getItem('accessToken')).toMatch(/-.*_/)
   expect(getTokenPayload()).toEqual({ roles: ['Zoë?>~~ÿÿÿ'], registrationSiteId: 's1' })
-})
-
-test('reads the values of a query', () => {
-  expect(parseQueryString('?username=a%20b&geocode&a=1=2&q=x+y&q=z+z&broken=50%+off')).toEqual({
-    username: 'a b',
-    a: '1=2',
-    q: 'z z',
-    broken: '50%+off',
-  })
 })
