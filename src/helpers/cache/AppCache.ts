@@ -1,5 +1,5 @@
 import { clear, createStore, del, get, keys, set } from 'idb-keyval'
-import { attempt } from './attempt'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 
 /** The answer to a read, as it is stored. */
 export interface CachedResponseEntry {
@@ -18,7 +18,12 @@ interface StoredRecord {
 }
 
 const twoMinutes = 120_000
+const secondsToWait = 1
 const store = createStore('app_cache', 'responses')
+
+/** No call fails or waits because of its cache: what can't be read or stored counts as a miss. */
+const attempt = <Value>(work: () => Promise<Value>) =>
+  withTimeLimit(secondsToWait, Promise.resolve().then(work))
 
 /** The answers to recent reads, by the key of their request. */
 export const AppCache = {

@@ -74,3 +74,11 @@ test('a store that fails, and an answer that is not what it says, count as a mis
   await AppCache.flush()
   expect(log).toHaveBeenCalledTimes(5)
 })
+
+test('a store that never answers holds up no call', async () => {
+  vi.useFakeTimers()
+  vi.spyOn(IDBObjectStore.prototype, 'get').mockReturnThis()
+  const search = find(image)
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(await search).toBeUndefined()
+})

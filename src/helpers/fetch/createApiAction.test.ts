@@ -95,6 +95,14 @@ test('answers a read that may be kept from the cache', async () => {
   expect(takeActions().filter(({ type }) => type === 'CONTACTS_RETURNED')).toHaveLength(2)
 })
 
+test('keeps no answer that nobody handles', async () => {
+  backEnd.mockImplementationOnce(async () => Response.json({}, { status: 203 }))
+  for (const responseStatus of [203, 200]) {
+    const result = await store.dispatch(getContacts({ siteId: 's' }))
+    expect(result).toMatchObject({ ok: true, responseStatus })
+  }
+})
+
 test('does nothing while the device is offline', async () => {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
   expect(await store.dispatch(getContacts({ siteId: 's' }))).toEqual({ ok: false })

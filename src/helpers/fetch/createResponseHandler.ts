@@ -1,3 +1,4 @@
+import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import type { ApiActionConfig, ApiRequest, ApiResponse, ApiResult } from './types'
@@ -24,6 +25,8 @@ export const createResponseHandler =
     const handle = then[status]
     if (!handle && !then.other) {
       console.log('Unhandled fetch response code. Response: ', status, address)
+      // Kept, it would be the answer to the next try as well.
+      await removeCachedResponse(request)
       return result
     }
     const responseData = await readBody(response)
