@@ -19,12 +19,14 @@ export const useFetch = <Args extends object>(
   const hasFailed = answer?.ok === false
   const onRetry = useCallback(() => setOutcome(undefined), [])
 
-  const fetchIt = useEffectEvent(async (of: string) => {
-    const { ok = false } = await dispatch(createCall(args))
-    setOutcome({ of, ok })
-  })
+  const fetchIt = useEffectEvent(() => dispatch(createCall(args)))
   useEffect(() => {
-    if (due) fetchIt(due)
+    if (!due) return
+    let isDue = true
+    fetchIt().then(({ ok = false }) => isDue && setOutcome({ of: due, ok }))
+    return () => {
+      isDue = false
+    }
   }, [due])
 
   useEffect(() => {

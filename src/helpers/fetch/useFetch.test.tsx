@@ -1,0 +1,38 @@
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { expect, test, vi } from 'vitest'
+import { renderHook } from 'vitest-browser-react'
+import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { configureStore, store } from '@/helpers/store/store'
+import { useFetch } from './useFetch'
+
+test('asks once for each thing that a page wants, and again only after a failure', async () => {
+  provideFakeCore()
+  configureStore()
+  const answers: Record<string, (result: { ok: boolean }) => void> = {}
+  const getSite = vi.fn(
+    ({ id }: { id: string }) =>
+      () =>
+        new Promise<{ ok: boolean }>(resolve => {
+          answers[id] = resolve
+        }),
+  )
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+  const { result, rerender, act } = await renderHook(
+    ({ id }: { id: string } = { id: 'a' }) => useFetch(getSite, { id }),
+    { wrapper },
+  )
+  await rerender({ id: 'b' })
+  await act(async () => answers.b?.({ ok: true }))
+  await act(async () => answers.a?.({ ok: false }))
+  expect(result.current).toMatchObject({ isAnswered: true, hasFailed: false })
+  expect(getSite.mock.calls).toEqual([[{ id: 'a' }], [{ id: 'b' }]])
+
+  await rerender({ id: 'c' })
+  await act(async () => answers.c?.({ ok: false }))
+  expect(result.current.hasFailed).toBe(true)
+  await act(async () => window.dispatchEvent(new Event('online')))
+  await act(async () => answers.c?.({ ok: true }))
+  expect(result.current.isAnswered).toBe(true)
+  expect(getSite).toHaveBeenCalledTimes(4)
+})
