@@ -15,8 +15,10 @@ test.each([
   ['HTTPS://menu.example/today', false, { open: 1, push: 0 }],
   ['https://menu.example/today', true, { open: 0, push: 0 }],
   ['/events', true, { open: 0, push: 1 }],
+  ['//other.example', false, { open: 0, push: 0 }],
 ])('a click on %s, prevented: %s', (link, defaultPrevented, calls) => {
   const { open, push } = spy()
+  vi.spyOn(console, 'warn').mockReturnValue()
   navigateTo({ defaultPrevented }, link)
   expect(open).toHaveBeenCalledTimes(calls.open)
   expect(push).toHaveBeenCalledTimes(calls.push)
