@@ -1,11 +1,9 @@
 import { settings } from '@/helpers/settings/settings'
-import type { RequestSettings } from './types'
 
 const apiBaseUrl = `${settings.API_HOST}/api/mobile`
 const foodOrderingBaseUrl = settings.ZARN_API_HOST
 
-const createInit = (subscriptionKey: string): RequestSettings => ({
-  method: 'GET',
+const createInit = (subscriptionKey: string) => ({
   headers: { 'ocp-apim-subscription-key': subscriptionKey },
 })
 

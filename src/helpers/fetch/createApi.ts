@@ -1,12 +1,10 @@
-import type { RequestSettings } from './types'
-
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 
 const takesBody = (method: Method) => method === 'POST' || method === 'PUT'
 
 /** Binds the calls of one API to its address and headers. */
 export const createApi =
-  (baseUrl: string, { headers }: Pick<RequestSettings, 'headers'>) =>
+  (baseUrl: string, { headers }: { headers: Record<string, string> }) =>
   (
     method: Method,
     path: string,

@@ -18,13 +18,8 @@ export interface ArgumentOptions<Args> {
 
 export type ArgConfig<Args> = { [Name in keyof Args]-?: ArgumentOptions<Args> }
 
-export interface RequestSettings extends Omit<RequestInit, 'headers' | 'body' | 'method'> {
-  method: string
-  headers: Record<string, string>
-}
-
-/** A request as it leaves; `fetch` takes it as its options. */
-export interface ApiRequest extends RequestInit {
+/** A request as it leaves. */
+export interface ApiRequest {
   url: string
   method: string
   headers: Headers
@@ -65,7 +60,7 @@ export interface ApiActionConfig<Args extends object, Data> {
   argConfig: ArgConfig<Args>
   preRequest: {
     urlConstructor: (params: Record<string, unknown>) => string
-    init: RequestSettings
+    init: { method: string; headers: Record<string, string> }
   }
   /** Marks the call as running. */
   lockAction?: AppAction
