@@ -20,7 +20,7 @@ export const persistLocallyMiddleware: Middleware<object, RootState> =
   action => {
     const result = next(action)
     if (!isAction(action)) return result
-    if (action.type === 'LOGOUT') restoredFor.clear()
+    if (action.type === 'RESET_STATE') restoredFor.clear()
     try {
       getPersistenceMessages(action, getState()).forEach(post)
     } catch (error) {

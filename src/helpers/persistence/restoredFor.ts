@@ -1,2 +1,2 @@
-/** The contact for whom each slice was restored last; a logout empties the slices. */
+/** The contact for whom each slice was restored last; a reset empties the slices. */
 export const restoredFor = new Map<string, string | undefined>()

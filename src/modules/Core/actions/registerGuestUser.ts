@@ -5,6 +5,7 @@ import type { TokenResponse } from '@/helpers/tokens/types'
 import { storeTokens } from '../helpers/storeTokens'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
+import { changeUser } from './changeUser'
 
 interface Guest {
   contractId?: string
@@ -25,12 +26,7 @@ export const registerGuestUser = createApiAction<Guest, TokenResponse>({
     200: (tokens, dispatch, { currentGeoCode }) => {
       storeTokens(tokens)
       dispatch<CoreAction>({ type: 'GUEST_USER_REGISTRATION_FINISHED' })
-      dispatch<CoreAction>({
-        type: 'LOGGED_IN',
-        currentGeoCode,
-        username: 'guest_user',
-        isGuest: true,
-      })
+      dispatch(changeUser({ currentGeoCode, username: 'guest_user', isGuest: true }))
     },
     other: failWith('Error registering user', { type: 'GUEST_USER_REGISTRATION_FAILED' }),
   },

@@ -46,6 +46,19 @@ test('a login loads, one after the other, what the first page needs', async () =
   expect(Object.values(locks)).not.toContain(true)
 })
 
+test.for([
+  ['the next user finds nothing of one whose sign-in ran out', false, 0],
+  ['a guest who gets an account goes on with what they have begun', true, 1],
+] as const)('%s', async ([, isGuest, left]) => {
+  store.dispatch({ type: 'LOGGED_IN', username: 'before', isGuest })
+  const changes: Record<string, number> = { COUNT: 1, RESET_STATE: 0 }
+  store.injectReducer('Sample', (state = 0, { type }) => changes[type] ?? state)
+  store.dispatch({ type: 'COUNT' })
+  fakeBackEnd(backEnd)
+  await store.dispatch(login(credentials))
+  expect(store.getState().Sample).toBe(left)
+})
+
 test('without usable tokens nobody is signed in', async () => {
   const calls = fakeBackEnd({ 'POST /v2/oauth/token': json({ access_token: 'a.e30.c' }) })
   const { ok } = await store.dispatch(login(credentials))

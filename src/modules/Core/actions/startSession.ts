@@ -2,8 +2,8 @@ import type { AsyncAction } from '@/helpers/store/types'
 import type { TokenResponse } from '@/helpers/tokens/types'
 import { getUserContext } from '../api/getUserContext'
 import { storeTokens } from '../helpers/storeTokens'
-import { userMigration } from '../helpers/userMigration'
 import type { CoreAction } from '../types/CoreAction'
+import { changeUser } from './changeUser'
 
 interface Session {
   username?: string
@@ -17,8 +17,7 @@ export const startSession =
   (tokens: TokenResponse, { currentLanguageCode, ...user }: Session): AsyncAction<void> =>
   async dispatch => {
     storeTokens(tokens)
-    userMigration.current = undefined
     dispatch<CoreAction>({ type: 'LOGIN_END' })
-    dispatch<CoreAction>({ type: 'LOGGED_IN', ...user })
+    dispatch(changeUser(user))
     await dispatch(getUserContext({ currentLanguageCode }))
   }

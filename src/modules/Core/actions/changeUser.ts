@@ -1,0 +1,21 @@
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { userMigration } from '../helpers/userMigration'
+import type { CoreAction } from '../types/CoreAction'
+
+interface NextUser {
+  username?: string
+  currentGeoCode?: string
+  isGuest?: boolean
+}
+
+/**
+ * Makes somebody the user of the app. A sign-in may have run out without a logout: nothing of its
+ * owner must be left. Only a guest who gets an account goes on with what they have begun.
+ */
+export const changeUser =
+  (user: NextUser) =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    userMigration.current = undefined
+    if (!getState().Core.user.isGuest) dispatch<CoreAction>({ type: 'RESET_STATE' })
+    dispatch<CoreAction>({ type: 'LOGGED_IN', ...user })
+  }
