@@ -4,8 +4,7 @@ import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadTexts } from '@/helpers/languages/texts'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { configureStore } from '@/helpers/store/store'
-import { applyTheme } from '@/helpers/theme/applyTheme'
-import { BUILD_DEFAULT_THEME } from '@/helpers/theme/buildDefaultTheme'
+import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { bringUserUpToDate } from './bringUserUpToDate'
@@ -17,7 +16,7 @@ const secondsToWait = 3
 
 /** What the last visit showed, until the back end says otherwise. It may be of an older version. */
 const restoreLook = async (core?: CoreState) => {
-  applyTheme(core?.context?.theme?.settings ?? BUILD_DEFAULT_THEME)
+  replaceTheme(core?.context?.theme?.settings)
   moduleManager.setupFromServices(core?.services?.list ?? [])
 }
 

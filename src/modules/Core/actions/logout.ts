@@ -2,7 +2,7 @@ import { AppCache } from '@/helpers/cache/AppCache'
 import { device } from '@/helpers/device/device'
 import { openReads } from '@/helpers/fetch/openReads'
 import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
-import { removeTheme } from '@/helpers/theme/removeTheme'
+import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { userMigration } from '../helpers/userMigration'
@@ -32,7 +32,7 @@ export const logout = (): AsyncAction<void> => async dispatch => {
   userMigration.current = undefined
   removeTokens()
   AppCache.flush()
-  removeTheme()
+  replaceTheme()
   dispatch<CoreAction>({ type: 'LOGOUT' })
   dispatch<CoreAction>({ type: 'RESET_STATE' })
 }

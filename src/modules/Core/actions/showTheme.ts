@@ -1,6 +1,5 @@
 import type { AsyncAction } from '@/helpers/store/types'
-import { applyTheme } from '@/helpers/theme/applyTheme'
-import { BUILD_DEFAULT_THEME } from '@/helpers/theme/buildDefaultTheme'
+import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import type { ThemeReference } from '../types/UserContext'
 import { getTheme } from './getTheme'
 
@@ -8,11 +7,10 @@ import { getTheme } from './getTheme'
 export const showTheme =
   (theme: ThemeReference | null): AsyncAction<boolean> =>
   async dispatch => {
-    if (!theme) {
-      applyTheme(BUILD_DEFAULT_THEME)
-      return true
+    if (theme) {
+      const { ok = false } = await dispatch(getTheme())
+      return ok
     }
-    const { ok = false, responseData } = await dispatch(getTheme())
-    if (ok) applyTheme(responseData?.settings)
-    return ok
+    replaceTheme()
+    return true
   }

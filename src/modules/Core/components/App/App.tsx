@@ -1,7 +1,8 @@
 import equal from 'fast-deep-equal'
 import { memo, useEffect } from 'react'
+import { toLocale } from '@/helpers/dates/toLocale'
 import { device } from '@/helpers/device/device'
-import { applyTheme } from '@/helpers/theme/applyTheme'
+import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import type { ThemeSetting } from '@/helpers/theme/themeKeys'
 import { ErrorBoundaryContainer } from '../../containers/ErrorBoundaryContainer'
 import type { Site } from '../../types/Site'
@@ -36,11 +37,14 @@ export const App = memo(
     useErrorRedirect(errors)
     useTrackSiteVisit(user)
     useEffect(() => {
-      if (themeSettings) applyTheme(themeSettings)
+      if (themeSettings) replaceTheme(themeSettings)
     }, [themeSettings])
     useEffect(() => {
       device.hideSplashScreen()
     }, [])
+    useEffect(() => {
+      document.documentElement.lang = toLocale(user.language)
+    }, [user.language])
     useFetchAhead(services)
     useLegalDocsCheck(user.contactId)
     usePushNotifications(registerPushNotification, user.contactId)
