@@ -1,6 +1,6 @@
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { RuntimeKey, SharedKey } from '@/helpers/languages/types'
-import { settings } from '@/helpers/settings/settings'
 import type { ModuleId } from './modulesConfig'
 import type { SERVICE } from './service'
 
@@ -37,10 +37,10 @@ export interface ServiceTypeConfig {
   icon?: ServiceIconName
 }
 
-const menus: ServiceTypeConfig =
-  settings.APP_NAME.toLowerCase() === 'rudozuzer'
-    ? { path: '/menus', defaultModule: 'Menus', label: 'Menus', icon: 'StoreIcon' }
-    : { path: '/shop', defaultModule: 'Shop', label: 'Menus', icon: 'StoreIcon' }
+const menus = getBrandConfig<ServiceTypeConfig>({
+  default: { path: '/shop', defaultModule: 'Shop', label: 'Menus', icon: 'StoreIcon' },
+  rudozuzer: { path: '/menus', defaultModule: 'Menus', label: 'Menus', icon: 'StoreIcon' },
+})
 
 /** Where a path belongs to several entries, the first one counts: keep the order. */
 export const serviceTypes: Record<SERVICE, ServiceTypeConfig> = {

@@ -12,8 +12,9 @@ test.for<[url: string, path: string | undefined]>([
   ['app://site/Pirex/service_request?id=1#top', '/service_request?id=1'],
   ['app://site/service_request', '/service_request'],
   ['app://site/Pirexhome', '/home'],
+  ['app://site/content/Pirex', '/content/Pirex'],
   ['https://app.example/Pirex//evil.example', '/evil.example'],
-  ['app://site', ''],
+  ['app://site', undefined],
   ['', undefined],
 ])('the link "%s" opens "%s"', ([url, path]) => {
   expect(getDeepLinkPath(url)).toBe(path)

@@ -1,10 +1,20 @@
 import { settings } from '@/helpers/settings/settings'
 
+const parse = (url: string) => {
+  try {
+    return new URL(url)
+  } catch {
+    return undefined
+  }
+}
+
 /** The page that a link into the phone app asks for; links may begin with the app's name. */
 export const getDeepLinkPath = (url: string) => {
-  const link = URL.parse(url)
-  if (!link) return
+  const link = parse(url)
+  if (!link?.pathname) return
+  const appRoot = `/${settings.APP_NAME}`
+  const { pathname } = link
+  const path = pathname.startsWith(appRoot) ? pathname.slice(appRoot.length) : pathname
   // Never more than one slash at the start: that would be another site.
-  const path = link.pathname.replace(`/${settings.APP_NAME}`, '/').replace(/^\/+/, '/')
-  return path && path + link.search
+  return path.replace(/^[/\\]*/, '/') + link.search
 }
