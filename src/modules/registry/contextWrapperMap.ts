@@ -6,5 +6,6 @@ export const contextWrapperMap = byPathOnDemand(
   import.meta.glob<{ default: ContextWrapper }>([
     '../*/context/with*.{ts,tsx}',
     '!../*/context/withLang.ts',
+    '!../*/context/*.test.tsx',
   ]),
 )
