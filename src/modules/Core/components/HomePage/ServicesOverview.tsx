@@ -1,5 +1,7 @@
+import clsx from 'clsx'
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import carousel from '@/components/organisms/Carousel/Carousel.module.css'
 import { getNavServices } from '@/components/organisms/NavigationBar/getNavServices'
 import type { LangProps } from '@/helpers/languages/types'
 import { servicesMenuPath } from '../../config/pagePaths'
@@ -20,9 +22,9 @@ const View = ({
   if (!offered.length) return null
   return (
     <section className={styles.overview}>
-      <div className={styles.above}>
+      <div className={carousel.above}>
         <Title tag={TitleTag.H2}>{label('Ref: Page title')}</Title>
-        <Link to={servicesMenuPath} className={`bodyMLink ${styles.all}`}>
+        <Link to={servicesMenuPath} className={clsx('bodyMLink', carousel.link, styles.all)}>
           {label('see all (as in see all items)')}
         </Link>
       </div>
