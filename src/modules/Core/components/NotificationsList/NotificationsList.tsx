@@ -1,0 +1,86 @@
+import { Button } from '@/components/atoms/Button/Button'
+import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
+import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
+import type { TileItem } from '@/components/organisms/TilesList/types'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import type { LinkedNotification } from '../../types/InAppNotification'
+import { getActions, type ListedNotification } from './getActions'
+
+interface NotificationsListProps {
+  notifications: ListedNotification[]
+  /** Those that the back end would not close. */
+  unclosed: LinkedNotification[]
+  isClearing: boolean
+  onClose: (id: string) => void
+  onClear: () => void
+}
+
+const searchableKeys: (keyof TileItem)[] = ['title', 'description', 'addendum']
+
+const View = ({
+  notifications,
+  unclosed,
+  isClearing,
+  onClose,
+  onClear,
+  label,
+}: NotificationsListProps & LangProps<'Core', 'NotificationsList'>) => {
+  const isEmpty = notifications.length === 0
+  const items = notifications.map((notification): TileItem => {
+    const { id, title, message, notificationDate } = notification
+    return {
+      id,
+      title,
+      description: message,
+      // As the device writes dates, whatever language the interface speaks.
+      addendum: formatDateTimeWithWeekday(new Date(notificationDate), navigator.language),
+      highlightedActions: getActions(notification, () => onClose(id), label),
+    }
+  })
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      items={items}
+      longTileTextVisible
+      search={isEmpty ? undefined : { searchableKeys }}
+      noResults={
+        isEmpty
+          ? { icon: <EmptyIllustration />, title: label('There are no messages to display.') }
+          : undefined
+      }
+      listTopContent={
+        unclosed.length > 0 && (
+          <Notification look={NotificationLook.ERROR} title={label('Something went wrong')}>
+            {unclosed.map(({ id, title }) => (
+              <div key={id}>{decodeEntities(title)}</div>
+            ))}
+          </Notification>
+        )
+      }
+      aside={
+        <Column.Complementary>
+          <MessageIllustration />
+        </Column.Complementary>
+      }
+      actions={
+        !isEmpty && (
+          <ActionsBar>
+            <Button loading={isClearing} onClick={onClear}>
+              {label('clear', { textTransform: 'capitalize' })}
+            </Button>
+          </ActionsBar>
+        )
+      }
+    />
+  )
+}
+
+export const NotificationsList = withLang(['NotificationsList'])(View)

@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux'
+import { Loadable } from '@/components/templates/Loadable/Loadable'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { RootState } from '@/helpers/store/types'
+import { getNotifications } from '../actions/getNotifications'
+import { getLinkedPath } from '../components/NotificationsList/getLinkedPath'
+import { NotificationsList } from '../components/NotificationsList/NotificationsList'
+import { useClosing } from './useClosing'
+
+const NotificationsListContainer = () => {
+  const notifications = useSelector(({ Core }: RootState) => Core.notifications)
+  const services = useSelector(({ Core }: RootState) => Core.services.list)
+  const { isAnswered, ...fetch } = useFetch(getNotifications, {})
+  const { unclosedIds, isClearing, close, clear } = useClosing()
+
+  return (
+    <Loadable data={notifications.length > 0 || isAnswered ? notifications : undefined} {...fetch}>
+      {list => (
+        <NotificationsList
+          notifications={list.map(notification => ({
+            ...notification,
+            linkedPath: getLinkedPath(notification.linkedEntity, notification.objectId, services),
+            surveyPath: getLinkedPath('Survey', notification.surveyId, services),
+          }))}
+          unclosed={list.filter(({ id }) => unclosedIds.includes(id))}
+          isClearing={isClearing}
+          onClose={close}
+          onClear={() => clear(list.map(({ id }) => id))}
+        />
+      )}
+    </Loadable>
+  )
+}
+
+export default NotificationsListContainer
