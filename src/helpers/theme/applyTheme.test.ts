@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest'
 import { applyTheme } from './applyTheme'
 import { removeTheme } from './removeTheme'
+import { replaceTheme } from './replaceTheme'
 
 const { style } = document.documentElement
 const apply = (colors: Record<string, string>) =>
@@ -14,6 +15,13 @@ test('the first setting of a colour counts, and one without a colour changes not
   apply({ mainColor: 'url(//outside)' })
   expect(style.getPropertyValue('--color-secondary')).toBe('#737373')
   expect(style).toHaveLength(4)
+})
+
+test('a new theme keeps no colour of the one before', () => {
+  apply({ mainColor: '#111111', secondaryColor: '#222222' })
+  replaceTheme([{ key: 'mainColor', value: '#333333' }])
+  expect(style.getPropertyValue('--color-primary')).toBe('#333333')
+  expect(style.getPropertyValue('--color-secondary')).toBe('')
 })
 
 const getLuminance = (name: string) => {

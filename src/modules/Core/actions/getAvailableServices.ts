@@ -16,23 +16,19 @@ interface Answer {
 export const getAvailableServices = createApiAction<{ siteId: string }, Answer>({
   argConfig: { siteId: { toQueryString: true, toThen: true } },
   preRequest: mainApi('GET', '/v2/site/availableservices'),
-  lockAction: { type: 'AVAILABLE_SERVICES_FETCHING' },
-  releaseAction: { type: 'AVAILABLE_SERVICES_FETCHED' },
   then: {
     200: ({ availableServices }, dispatch, { siteId }) => {
       // The user may have gone to another site in the meantime.
-      if (store.getState().Core.context.site?.id === siteId) {
-        const services = completeServices(availableServices)
-        dispatch<CoreAction>({
-          type: 'AVAILABLE_SERVICES_DEFINED',
-          services,
-          persistLocally: persistLocallyUserSpecific,
-        })
-        moduleManager.setupFromServices(services)
-      }
-      dispatch<CoreAction>({ type: 'AVAILABLE_SERVICES_FETCHED' })
+      if (store.getState().Core.context.site?.id !== siteId) return
+      const services = completeServices(availableServices)
+      dispatch<CoreAction>({
+        type: 'AVAILABLE_SERVICES_DEFINED',
+        services,
+        persistLocally: persistLocallyUserSpecific,
+      })
+      moduleManager.setupFromServices(services)
     },
-    other: failWith('Error updating available services', { type: 'AVAILABLE_SERVICES_FETCHED' }),
+    other: failWith('Error updating available services'),
   },
   mock: mockResponse.getAvailableServices,
 })

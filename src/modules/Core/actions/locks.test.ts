@@ -13,7 +13,6 @@ import { convertGuestToRegisteredUsers } from './convertGuestToRegisteredUsers'
 import { deleteAccount } from './deleteAccount'
 import { getAcknowledgements } from './getAcknowledgements'
 import { getAllLegalDocuments } from './getAllLegalDocuments'
-import { getAvailableServices } from './getAvailableServices'
 import { getIdentityContext } from './getIdentityContext'
 import { getNotificationsRequest } from './getNotificationsRequest'
 import { getOneLegalDocument } from './getOneLegalDocument'
@@ -39,7 +38,6 @@ const calls: Record<CoreLock, () => AsyncAction<unknown>> = {
   deleteAccount: deleteAccount,
   getAcknowledgements: getAcknowledgements,
   getAllLegalDocuments: getAllLegalDocuments,
-  getAvailableServices: () => getAvailableServices({ siteId: 's' }),
   getIdentityContext: () => getIdentityContext({ username: email }),
   getNotifications: getNotificationsRequest,
   getOneLegalDocument: () => getOneLegalDocument({ id: 'd' }),

@@ -11,8 +11,6 @@ export const lockActions = {
   USER_CONTEXT_UPDATING: { updateUserContext: true },
   USER_CONTEXT_UPDATE_FINISHED: { updateUserContext: false },
   USER_CONTEXT_UPDATE_ACCEPTED: { updateUserContext: false },
-  AVAILABLE_SERVICES_FETCHING: { getAvailableServices: true },
-  AVAILABLE_SERVICES_FETCHED: { getAvailableServices: false },
   ONBOARDING_STARTED: { onboarding: true },
   ONBOARDING_FINISHED: { onboarding: false },
   FETCHING_AVAILABLE_SITES_STARTED: { getPublicSites: true },

@@ -27,26 +27,27 @@ beforeEach(async () => {
   })
 })
 
-const open = (path: string, services: SiteService[], isLoading = false) => {
+const open = (path: string, data?: SiteService[], hasFailed = false) => {
   appHistory.replace(path)
   return render(
     <Switch>
       <Route path="/error">Error</Route>
       <Route path="/home">Home</Route>
       <Route path="/:serviceRoot/*?">
-        <Child services={services} isLoading={isLoading} />
+        <Child services={{ data, hasFailed, onRetry: () => {} }} />
       </Route>
     </Switch>,
   )
 }
 
-test.for<[path: string, services: SiteService[], isLoading: boolean, pages: string]>([
+test.for<[path: string, services: SiteService[] | undefined, hasFailed: boolean, pages: string]>([
   ['/faq/12', [service('Faq')], false, 'Pages of Faq'],
   ['/menu', [service('Food.Menu', { code: 'module', value: 'Menu' })], false, 'Pages of Order'],
-  ['/sites', [], true, 'Pages of Sites'],
-  ['/faq', [], true, 'Loading...'],
-])('%s shows the pages of its service', async ([path, services, isLoading, pages]) => {
-  const page = await open(path, services, isLoading)
+  ['/sites', undefined, true, 'Pages of Sites'],
+  ['/faq', undefined, false, 'Loading...'],
+  ['/faq', undefined, true, 'Retry'],
+])('%s shows the pages of its service', async ([path, services, hasFailed, pages]) => {
+  const page = await open(path, services, hasFailed)
   await expect.element(page.getByText(pages)).toBeInTheDocument()
   expect(appHistory.location.pathname).toBe(path)
 })
