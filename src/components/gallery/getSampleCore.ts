@@ -39,4 +39,5 @@ export const getSampleCore = ({
     context: { site: { id: site, name: site }, theme: null },
     services: { list: [...pages.map(toPage), ...types.slice(0, services).map(toService)] },
     notifications: Array(notifications).fill({}),
+    locks: {},
   }) as RootState['Core']

@@ -3,16 +3,18 @@ import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustr
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
-import type { ListSearchConfig } from '@/components/templates/ListPage/useListFiltering'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import type { Site } from '@/modules/Core/types/Site'
 import { getSections } from '../components/LocationListPage/getSections'
 import { SiteCodeDialog } from '../components/LocationListPage/SiteCodeDialog'
 import { SiteCodeScanner } from '../components/LocationListPage/SiteCodeScanner'
+import { SitesMap } from '../components/LocationListPage/SitesMap'
 import { useGeoLocation } from '../components/LocationListPage/useGeoLocation'
 import { type SiteItem, useSiteItems } from '../components/LocationListPage/useSiteItems'
+import { ViewSwitch } from '../components/LocationListPage/ViewSwitch'
 import type { SiteCodeLabel } from '../types/SiteCodeLabel'
+import { SitesDisplayType } from '../types/SitesDisplayType'
 import type { useSiteCode } from './useSiteCode'
 import { withLang } from './withLang'
 
@@ -28,9 +30,13 @@ interface LocationListPageProps {
   codeLabel: SiteCodeLabel
   /** Asks the device where it is, to show the nearest sites first. */
   enableUserLocation?: boolean
+  /** The user may look at the sites before: at their pictures, their pages, their places on a map. */
+  withDetails?: boolean
   /** Stands above the list. */
   notice?: ReactNode
 }
+
+const searchableKeys = ['title', 'description', 'searchableDescription'] as const
 
 const View = ({
   sites,
@@ -39,16 +45,27 @@ const View = ({
   siteCode,
   codeLabel,
   enableUserLocation = true,
+  withDetails = false,
   notice,
   label,
   ...page
 }: LocationListPageProps & LangProps<'Sites', 'SitesList'>) => {
   const [searchText, setSearchText] = useState('')
   const position = useGeoLocation(enableUserLocation)
-  const items = useSiteItems({ sites: sites.data, position, onSiteSelection, label })
-  const search: ListSearchConfig<SiteItem> = {
-    searchableKeys: ['title', 'description', 'searchableDescription'],
-    handleSearchChange: setSearchText,
+  const items = useSiteItems({
+    sites: sites.data,
+    position,
+    onSiteSelection,
+    withDetails,
+    label,
+  })
+  const [chosenView, setView] = useState<SitesDisplayType>(SitesDisplayType.LIST)
+  const hasMap = withDetails && items.some(({ coordinates }) => coordinates)
+  const isMap = hasMap && chosenView === SitesDisplayType.MAP
+
+  const showInstead = () => {
+    if (!sites.data) return () => <Loadable {...sites}>{() => null}</Loadable>
+    if (isMap) return () => <SitesMap items={items} position={position} label={label} />
   }
 
   return (
@@ -57,11 +74,16 @@ const View = ({
       items={items}
       sections={getSections<SiteItem>({ visited, isSearching: searchText !== '', label })}
       config={{ collapsibleSections: true }}
-      search={sites.data ? search : undefined}
-      customListRenderer={
-        sites.data ? undefined : () => <Loadable {...sites}>{() => null}</Loadable>
+      search={
+        sites.data && !isMap ? { searchableKeys, handleSearchChange: setSearchText } : undefined
       }
-      listTopContent={notice}
+      customListRenderer={showInstead()}
+      listTopContent={
+        <>
+          {notice}
+          {hasMap && <ViewSwitch view={chosenView} onChange={setView} label={label} />}
+        </>
+      }
       aside={
         <Column.Complementary>
           <PlaceIllustration />

@@ -14,7 +14,7 @@ const getDistance = (from: GeoCoordinates, to: GeoCoordinates) => {
 }
 
 /** The nearest site first, those without a place last; all as they are while nobody knows where. */
-export const sortSitesByDistance = (sites: Site[], position: GeoCoordinates | undefined) => {
+export const sortSitesByDistance = (sites: Site[], position: GeoCoordinates | null | undefined) => {
   if (!position) return sites
   const distanceTo = ({ geoCoordinates }: Site) =>
     geoCoordinates ? getDistance(position, geoCoordinates) : Number.MAX_VALUE

@@ -3,16 +3,19 @@ import type { GeoCoordinates } from '@/modules/Core/types/Site'
 
 const options: PositionOptions = { enableHighAccuracy: true, timeout: 5000, maximumAge: 0 }
 
-/** Where the device is; nothing until that is known, and where nobody may know it. */
+/** Where the device is: null when nobody may know it, absent until that is decided. */
 export const useGeoLocation = (isWanted: boolean) => {
-  const [geoLocation, setGeoLocation] = useState<GeoCoordinates>()
+  const [geoLocation, setGeoLocation] = useState<GeoCoordinates | null>()
   useEffect(() => {
     if (!isWanted) return
     navigator.geolocation.getCurrentPosition(
       ({ coords: { longitude, latitude } }) => setGeoLocation({ longitude, latitude }),
-      error => console.log('No position', error.message),
+      error => {
+        console.log('No position', error.message)
+        setGeoLocation(null)
+      },
       options,
     )
   }, [isWanted])
-  return geoLocation
+  return isWanted ? geoLocation : null
 }

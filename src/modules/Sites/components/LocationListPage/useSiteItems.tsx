@@ -1,22 +1,31 @@
-import { useMemo } from 'react'
+import { type MouseEvent, useMemo } from 'react'
+import { Link } from 'wouter'
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { BuildingIcon } from '@/components/atoms/Icons/BuildingIcon'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import type { Label } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { fillPath } from '@/helpers/navigation/fillPath'
 import type { GeoCoordinates, Site } from '@/modules/Core/types/Site'
+import { pagePaths } from '../../config'
 import styles from './LocationListPage.module.css'
 import { sortSitesByDistance } from './sortSitesByDistance'
 
 interface Options {
   sites: Site[] | null | undefined
-  position: GeoCoordinates | undefined
+  position: GeoCoordinates | null | undefined
   onSiteSelection: (site: Site) => void
-  label: Label<'Select site'>
+  withDetails: boolean
+  label: Label<'Select site' | 'See details'>
 }
 
 const join = (parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
 
+/** The tile chooses the site; this link doesn't. */
+const stopPropagation = (event: MouseEvent) => event.stopPropagation()
+
 /** The sites as tiles. */
-export const useSiteItems = ({ sites, position, onSiteSelection, label }: Options) =>
+export const useSiteItems = ({ sites, position, onSiteSelection, withDetails, label }: Options) =>
   useMemo(
     () =>
       sortSitesByDistance(sites ?? [], position).map(site => ({
@@ -24,11 +33,28 @@ export const useSiteItems = ({ sites, position, onSiteSelection, label }: Option
         title: site.name,
         description: join([site.address?.city, site.address?.country]),
         searchableDescription: join([site.address?.line1, site.address?.line2]),
-        imgElement: <BuildingIcon className={styles.picture} />,
+        coordinates: site.geoCoordinates,
+        imgElement: (
+          <StoredImage
+            id={withDetails ? site.images?.[0] : undefined}
+            alt={site.name}
+            fallback={<BuildingIcon className={styles.picture} />}
+          />
+        ),
+        addendum: withDetails && (
+          <Link
+            to={fillPath(pagePaths.SiteDetails, { id: site.id })}
+            state={appHistory.location.state}
+            className="link"
+            onClick={stopPropagation}
+          >
+            {label('See details')}
+          </Link>
+        ),
         highlightedActions: [{ element: <ArrowRightIcon title={label('Select site')} /> }],
         tileAction: () => onSiteSelection(site),
       })),
-    [sites, position, onSiteSelection, label],
+    [sites, position, onSiteSelection, withDetails, label],
   )
 
 export type SiteItem = ReturnType<typeof useSiteItems>[number]

@@ -1,0 +1,103 @@
+import { keys } from 'idb-keyval'
+import { afterEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { localState } from '@/helpers/persistence/localState'
+import { settings } from '@/helpers/settings/settings'
+import { store } from '@/helpers/store/store'
+import { campus, fieldTeams, hospital } from '@/modules/Core/mockResponse/sites'
+import { switchSiteWithRedirect } from '../api/switchSiteWithRedirect'
+import Sites from './Sites'
+
+const getSites = 'GET /v4/sites/available-sites'
+const sites = json({ sites: [fieldTeams, campus, hospital] })
+const tile = (name: string) => page.getByRole('button', { name })
+const getTitles = () =>
+  page
+    .getByRole('listitem')
+    .elements()
+    .map(item => item.querySelector('h2')?.textContent)
+
+/** The user sits in Bristol, or nobody knows where. */
+const locate = (isKnown: boolean) =>
+  vi.spyOn(navigator.geolocation, 'getCurrentPosition').mockImplementation((onSuccess, onError) => {
+    const coords = { latitude: 51.45, longitude: -2.58 }
+    if (isKnown) onSuccess({ coords } as GeolocationPosition)
+    else onError?.({ message: 'refused' } as GeolocationPositionError)
+  })
+
+/** The next user finds nothing on the device. */
+afterEach(async () => {
+  store.dispatch({ type: 'LOGOUT' })
+  await vi.waitFor(async () => expect(await keys(localState)).toEqual([]))
+})
+
+test('a site is looked at before it is chosen, and leads on to the page that wanted one', async () => {
+  locate(false)
+  const calls = fakeBackEnd({
+    [getSites]: sites,
+    'POST /v4/users/activesite': status(202),
+    'GET /v2/user/context': json({ site: hospital }),
+  })
+  await openModule(Sites, '/faq')
+  switchSiteWithRedirect('/service_request/create')
+  await page.getByRole('link', { name: 'See details' }).nth(2).click()
+  await expect.element(page.getByText('2 Harbour Walk, Bristol, BS1 6XN')).toBeVisible()
+  expect(calls.map(({ name }) => name)).not.toContain('POST /v4/users/activesite')
+
+  const { length } = history
+  await page.getByRole('button', { name: 'Select this site' }).click()
+  await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/service_request/create'))
+  expect(history.length).toBe(length)
+  const post = calls.find(({ name }) => name === 'POST /v4/users/activesite')
+  expect(post?.body).toEqual({ siteId: hospital.id })
+})
+
+test('the nearest sites come first, in the list and on the map', async () => {
+  // Not every brand asks where the user is.
+  settings.APP_NAME = 'Zarn'
+  locate(true)
+  fakeBackEnd({ [getSites]: sites })
+  await openModule(Sites, '/sites')
+  await expect.poll(getTitles).toEqual([hospital.name, campus.name, fieldTeams.name])
+
+  await page.getByRole('button', { name: 'Map' }).click()
+  await page.getByTitle('Saltmarsh Hospital').click()
+  await expect.element(page.getByText('Bristol, United Kingdom')).toBeVisible()
+  expect(page.getByTitle('Field Teams Europe').query()).toBeNull()
+})
+
+test('a search looks in names and addresses, whatever the order of the words', async () => {
+  locate(false)
+  fakeBackEnd({ [getSites]: sites })
+  await openModule(Sites, '/sites')
+  await page.getByLabelText('Search').fill('walk saltmarsh')
+  await expect.element(page.getByText('Search results')).toBeVisible()
+  await expect.poll(getTitles).toEqual([hospital.name])
+})
+
+test('the camera waits for the answer that there is no site', async () => {
+  locate(false)
+  let answer = (_: Response) => {}
+  fakeBackEnd({ [getSites]: () => new Promise(resolve => (answer = resolve)) })
+  await openModule(Sites, '/sites')
+  await expect.element(page.getByRole('button', { name: 'Add site with code' })).toBeVisible()
+  const scanner = page.getByRole('dialog', { name: 'Add site with QR Scanner' })
+  expect(scanner.query()).toBeNull()
+  answer(Response.json({ sites: [] }))
+  await expect.element(scanner).toBeVisible()
+})
+
+test('a page for a site that the user may not choose leads to the others', async () => {
+  locate(false)
+  fakeBackEnd({ [getSites]: status(500) })
+  await openModule(Sites, '/sites/elsewhere/details')
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await expect.element(retry).toBeVisible()
+  fakeBackEnd({ [getSites]: sites })
+  await retry.click()
+  await expect.element(tile('Rivage Campus')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/sites')
+})

@@ -1,0 +1,7 @@
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/helpers/store/types'
+import { SwitchSite, type SwitchSiteProps } from '../components/SwitchSite/SwitchSite'
+
+export const SwitchSiteContainer = (props: SwitchSiteProps) => (
+  <SwitchSite {...props} site={useSelector(({ Core }: RootState) => Core.context.site)} />
+)

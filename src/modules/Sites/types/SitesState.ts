@@ -1,0 +1,16 @@
+import type { Site } from '@/modules/Core/types/Site'
+
+export interface SitesState {
+  /** The sites that the user may choose. */
+  list: Site[]
+  /** Where the user was before, the last one first. */
+  visited: Site[]
+  loading: boolean
+  locks: { siteUpdateLock: boolean }
+}
+
+declare module '@/helpers/store/types' {
+  interface RootState {
+    Sites?: SitesState
+  }
+}
