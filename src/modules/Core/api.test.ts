@@ -1,15 +1,16 @@
 import { beforeEach, expect, test } from 'vitest'
 import { moduleManager } from '@/helpers/modules/moduleManager'
-import { store } from '@/helpers/store/store'
+import { configureStore, store } from '@/helpers/store/store'
 import { api } from './api'
 import { checkIfServiceAvailable } from './api/checkIfServiceAvailable'
 import { signInForTest } from './helpers/signInForTest'
-import type { CoreAction } from './types/CoreAction'
+import { defaultState } from './reducers/defaultState'
+import type { CoreState } from './types/CoreState'
 
 beforeEach(signInForTest)
 
-const setCore = (cachedData: Extract<CoreAction, { type: 'LOAD_CORE_CACHE' }>['cachedData']) =>
-  store.dispatch({ type: 'LOAD_CORE_CACHE', cachedData })
+const setCore = (changes: Partial<CoreState>) =>
+  configureStore({ ...store.getState(), Core: { ...defaultState, ...changes } })
 
 test.for([
   ['fr-FR', 'EUR', '3,50\u00a0€'],

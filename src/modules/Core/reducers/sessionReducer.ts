@@ -7,8 +7,6 @@ export const sessionReducer = (state: CoreState, action: CoreAction): CoreState 
   switch (action.type) {
     case 'RESET_STATE':
       return defaultState
-    case 'LOAD_CORE_CACHE':
-      return { ...state, ...action.cachedData }
     case 'GEOGRAPHY_SET':
       return { ...state, context: { ...state.context, currentGeoCode: action.geoCode } }
     case 'USERNAME_SET':

@@ -1,6 +1,6 @@
 import type { AppAction } from '@/helpers/store/types'
 import type { LockAction } from '../reducers/lockActions'
-import type { CoreAccess, CoreContext, CoreState, CoreUser } from './CoreState'
+import type { CoreAccess, CoreContext, CoreUser } from './CoreState'
 import type { Identity } from './Identity'
 import type { InAppNotification } from './InAppNotification'
 import type { Acknowledgement, LegalDocument } from './LegalDocument'
@@ -12,7 +12,6 @@ import type { CommunicationPreferences, PreferredLocation } from './UserContext'
 /** What each action brings along that changes more than a lock. */
 interface Payloads {
   RESET_STATE: object
-  LOAD_CORE_CACHE: { cachedData: Partial<CoreState> }
   LOGGED_IN: { currentGeoCode?: string; username?: string; isGuest?: boolean }
   GEOGRAPHY_SET: { geoCode: string }
   USERNAME_SET: { username: string }

@@ -19,7 +19,6 @@ export const PrivateRoute = ({ user, isLoading, children }: PrivateRouteProps) =
   const [path] = useLocation()
   const step = nextStep(user, {
     path,
-    matchedPath: `/${path.split('/')[1]}`,
     isNative: device.isNative,
     guestRestrictedRoutes: getGuestRestrictedRoutes(),
   })

@@ -12,7 +12,6 @@ const ready: SignInState = {
 
 const visit = (path: string): Visit => ({
   path,
-  matchedPath: `/${path.split('/')[1]}`,
   isNative: false,
   guestRestrictedRoutes: ['/stamps'],
 })

@@ -18,8 +18,6 @@ export interface SignInState {
 
 export interface Visit {
   path: string
-  /** The part of the path that the route stands for: "/legal" of "/legal/imprint/current". */
-  matchedPath: string
   isNative: boolean
   /** Paths that this brand closes to guests. */
   guestRestrictedRoutes: string[]
@@ -35,18 +33,19 @@ const consentPage = (document_type: string, flag: AcknowledgementFlag) =>
  */
 export const nextStep = (user: SignInState, visit: Visit): string | undefined => {
   const { termsOfUse, privacyPolicy } = user
+  const section = `/${visit.path.split('/')[1]}`
   if (!user.isLoggedIn) return pagePaths.Login
   if (user.isGuest && visit.guestRestrictedRoutes.includes(visit.path)) {
     return pagePaths.GuestRegistration
   }
-  if (visit.matchedPath === '/legal') return undefined
+  if (section === '/legal') return undefined
   if (termsOfUse !== false && privacyPolicy !== false) return legalGatePath
   if (termsOfUse !== false && visit.isNative) return consentPage('terms_of_use', termsOfUse)
   if (privacyPolicy !== false) return consentPage('privacy_policy', privacyPolicy)
-  if (!user.contractId && !pagePathsAvailableWithoutContract.includes(visit.matchedPath)) {
+  if (!user.contractId && !pagePathsAvailableWithoutContract.includes(section)) {
     return pagePaths.Onboarding
   }
-  if (user.shouldSelectSite && !pagePathsAvailableWithoutSiteContext.includes(visit.matchedPath)) {
+  if (user.shouldSelectSite && !pagePathsAvailableWithoutSiteContext.includes(section)) {
     return pagePaths.Sites
   }
   return undefined
