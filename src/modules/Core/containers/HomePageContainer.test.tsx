@@ -57,6 +57,18 @@ test('services that could not be fetched can be asked for again', async () => {
   await expect.element(page.getByRole('main').getByRole('link', { name: 'Events' })).toBeVisible()
 })
 
+test('a notification that could not be closed is still there', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  const calls = fakeBackEnd(answers)
+  await open()
+  const notice = page.getByRole('status').filter({ hasText: 'Lift' })
+  for (const attempt of [1, 2]) {
+    await notice.getByRole('button', { name: 'Close' }).click()
+    await expect.poll(() => calls.filter(({ body }) => body)).toHaveLength(attempt)
+    await expect.element(notice).toHaveTextContent('Something went wrong')
+  }
+})
+
 test('a widget that breaks or never comes leaves room for the others', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const report = vi.spyOn(telemetry, 'trackException').mockReturnValue()

@@ -2,10 +2,10 @@ import { useDispatch, useSelector } from 'react-redux'
 import { LoadingFailed } from '@/components/templates/Loadable/LoadingFailed'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { closeNotification } from '../actions/closeNotification'
 import { getNotifications } from '../actions/getNotifications'
 import { getUserContext } from '../api/getUserContext'
 import { HomePage } from '../components/HomePage/HomePage'
+import { useClosing } from './useClosing'
 import { useServices } from './useServices'
 
 const HomePageContainer = () => {
@@ -14,6 +14,7 @@ const HomePageContainer = () => {
   const notification = useSelector(({ Core }: RootState) => Core.notifications[0])
   const isGuest = useSelector(({ Core }: RootState) => Boolean(Core.user.isGuest))
   const services = useServices()
+  const { unclosedIds, close } = useClosing()
   useFetch(getNotifications, {})
 
   // The route guard has asked for the user, so this is a visit after a call that has failed.
@@ -23,7 +24,8 @@ const HomePageContainer = () => {
       site={site}
       services={services}
       notification={notification}
-      closeNotification={notificationId => dispatch(closeNotification({ notificationId }))}
+      isUnclosed={unclosedIds.includes(notification?.id ?? '')}
+      onClose={close}
       isGuest={isGuest}
     />
   )

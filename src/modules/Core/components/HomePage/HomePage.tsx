@@ -21,7 +21,9 @@ interface HomePageProps {
   services: Fetched<SiteService[]>
   /** The latest one. */
   notification?: LinkedNotification
-  closeNotification: (id: string) => void
+  /** The back end would not close it. */
+  isUnclosed: boolean
+  onClose: (notificationId: string) => void
   isGuest: boolean
 }
 
@@ -31,7 +33,8 @@ const View = ({
   site,
   services,
   notification,
-  closeNotification,
+  isUnclosed,
+  onClose,
   isGuest,
   label,
 }: HomePageProps & LangProps<'Core', 'HomePage'>) => (
@@ -41,14 +44,16 @@ const View = ({
       <div className={styles.notices}>
         {notification && (
           <Notification
-            key={notification.id}
+            // The notice hides itself when it is closed: one that is still there is a new one.
+            key={`${notification.id} ${isUnclosed}`}
             look={NotificationLook.INFO}
             icon={<WarningIcon />}
             title={decodeEntities(notification.title)}
             dismissable
-            onDismiss={() => closeNotification(notification.id)}
+            onDismiss={() => onClose(notification.id)}
           >
             {decodeEntities(notification.message)}
+            {isUnclosed && <div className="bodySBold">{label('Something went wrong')}</div>}
           </Notification>
         )}
         {isGuest && (
