@@ -1,6 +1,7 @@
 import { EmptyIllustration } from './EmptyIllustration'
 import { FailureIllustration } from './FailureIllustration'
 import { LoginIllustration } from './LoginIllustration'
+import { MessageIllustration } from './MessageIllustration'
 import { OfflineIllustration } from './OfflineIllustration'
 import { PlaceIllustration } from './PlaceIllustration'
 import { SuccessIllustration } from './SuccessIllustration'
@@ -13,6 +14,7 @@ export const gallery = {
     Failure: () => <FailureIllustration />,
     Offline: () => <OfflineIllustration />,
     Place: () => <PlaceIllustration />,
+    Message: () => <MessageIllustration />,
     Login: () => <LoginIllustration />,
   },
 }

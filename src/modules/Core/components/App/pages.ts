@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { type OnDemand, onDemand } from '@/helpers/modules/onDemand'
-import { legalGatePath, pagePaths } from '../../config/pagePaths'
+import { legalGatePath, pagePaths, servicesMenuPath } from '../../config/pagePaths'
 
 /** What every page of the table may take. */
 export interface PageProps {
@@ -61,6 +61,16 @@ export const pages: PageRoute[] = [
     ),
   },
   { path: legalGatePath, page: onDemand(() => import('../../containers/LegalDocsPageContainer')) },
+  {
+    path: pagePaths.Notifications,
+    page: onDemand(() => import('../../containers/NotificationsListContainer')),
+    isGuarded: true,
+  },
+  {
+    path: servicesMenuPath,
+    page: onDemand(() => import('../../containers/ServicesMenuPageContainer')),
+    isGuarded: true,
+  },
   {
     path: pagePaths.Onboarding,
     page: onDemand(() => import('../../containers/OnboardingTunnelContainer')),
