@@ -1,0 +1,55 @@
+import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { pagePaths } from '../../config/pagePaths'
+import { withLang } from '../../context/withLang'
+import type { LinkedNotification } from '../../types/InAppNotification'
+import styles from './Notices.module.css'
+
+export interface NoticesProps {
+  /** The first one of all. */
+  notification?: LinkedNotification
+  /** The back end would not close it. */
+  isUnclosed: boolean
+  onClose: (notificationId: string) => void
+  isGuest: boolean
+}
+
+const register = () => appHistory.push(pagePaths.GuestRegistration, { from: appHistory.location })
+
+const View = ({
+  notification,
+  isUnclosed,
+  onClose,
+  isGuest,
+  label,
+}: NoticesProps & LangProps<'Core', 'HomePage'>) => (
+  <div className={styles.notices}>
+    {notification && (
+      <Notification
+        // The notice hides itself when it is closed: one that is still there is a new one.
+        key={`${notification.id} ${isUnclosed}`}
+        look={NotificationLook.INFO}
+        icon={<WarningIcon />}
+        title={decodeEntities(notification.title)}
+        dismissable
+        onDismiss={() => onClose(notification.id)}
+      >
+        {decodeEntities(notification.message)}
+        {isUnclosed && <div className="bodySBold">{label('Something went wrong')}</div>}
+      </Notification>
+    )}
+    {isGuest && (
+      <Notification
+        look={NotificationLook.INFO}
+        title={label('Ref: You are logged in as a guest user')}
+        actions={[{ children: label('Register'), onClick: register }]}
+      />
+    )}
+  </div>
+)
+
+/** What people should know before they go on. */
+export const Notices = withLang(['HomePage'])(View)
