@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test'
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+const refresh = 'POST /v2/oauth/token'
+const siteName = (page: Page) => page.getByText('Rivage Campus').first()
+
+/** Comes back when the access token has this many seconds left. */
+const returnWith = async (page: Page, secondsLeft: number, path = '/home') => {
+  await page.evaluate(
+    validTill => localStorage.setItem('accessTokenValidTill', String(validTill)),
+    Date.now() + secondsLeft * 1000,
+  )
+  await page.goto(path)
+}
+
+test('The first visit leads to the login, and from there home, one step after the other', async ({
+  page,
+  gateway,
+}) => {
+  const { context, password } = await gateway.addUser()
+  await page.goto('/')
+  await expect(page.getByText('Hello 👋, please login to continue')).toBeVisible()
+  await expect(page).toHaveURL('/access/login')
+  const [geographies, ...others] = await gateway.getCalls()
+  expect(geographies).toMatchObject({ call: 'GET /v2/geolocations' })
+  expect(geographies?.headers).not.toHaveProperty('authorization')
+  expect(others).toEqual([])
+
+  await page.getByLabel('Email').fill(context.email)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await page.getByLabel('Password').fill(password)
+  await page.getByRole('button', { name: 'Login' }).click()
+  await expect(siteName(page)).toBeVisible()
+  await expect.poll(() => gateway.getCalls('GET /v2/user/theme')).toHaveLength(1)
+
+  const calls = await gateway.getCalls()
+  const steps = calls.slice(1, 7)
+  expect(steps.map(({ call }) => call)).toEqual([
+    'GET /v2/identity/context',
+    refresh,
+    'GET /v2/user/context',
+    'GET /v2/site/availableservices',
+    'GET /v2/notification/inapplist',
+    'GET /v2/user/theme',
+  ])
+  expect(steps[1]).toMatchObject({ body: { scope: 'offline_access' } })
+  expect(steps[1]?.headers).not.toHaveProperty('ocp-apim-subscription-key')
+  for (const [index, { startedAt }] of steps.slice(1).entries()) {
+    expect(startedAt).toBeGreaterThanOrEqual(steps[index]?.endedAt ?? Number.POSITIVE_INFINITY)
+  }
+})
+
+test('A refused login says so, and one that failed can be tried again', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await signIn(page, { ...user, password: 'Welcome-2' })
+  await expect(
+    page.getByText('These credentials do not match in the chosen geography.'),
+  ).toBeVisible()
+
+  await page.getByLabel('Password').fill(user.password)
+  await gateway.script({ call: refresh, status: 500 })
+  const login = page.getByRole('button', { name: 'Login' })
+  await login.click()
+  await expect.poll(async () => (await gateway.getCalls(refresh)).at(-1)?.status).toBe(500)
+  await login.click()
+  await expect(siteName(page)).toBeVisible()
+})
+
+test('An ending sign-in is renewed once, for all the calls of a page', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser())
+  await expect(siteName(page)).toBeVisible()
+  await returnWith(page, 4, '/sites')
+  const getPictures = async () =>
+    (await gateway.getCalls('GET /v2/image')).map(({ query }) => query.id)
+  await expect.poll(getPictures).toEqual(expect.arrayContaining(['campus', 'hospital', 'camp']))
+
+  const calls = await gateway.getCalls()
+  const renewal = calls.findLastIndex(({ call }) => call === refresh)
+  const tokens = calls.slice(renewal + 1).map(({ headers }) => headers.authorization)
+  const token = await page.evaluate(() => localStorage.getItem('accessToken'))
+  expect(await gateway.getCalls(refresh)).toHaveLength(2)
+  expect(new Set(tokens)).toEqual(new Set([`Bearer ${token}`]))
+})
+
+test('A refused renewal ends at the login page, once and for all', async ({ page, gateway }) => {
+  await signIn(page, await gateway.addUser())
+  await expect(siteName(page)).toBeVisible()
+  await gateway.script({ call: refresh, status: 400, times: 'always' })
+  await returnWith(page, -1)
+  await expect(page.getByText('please login to continue')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('refreshToken'))).toBeNull()
+  await page.waitForLoadState('networkidle')
+  expect(await gateway.getCalls(refresh)).toHaveLength(2)
+})
+
+test('A back end that is down for a while costs nobody the sign-in', async ({ page, gateway }) => {
+  await signIn(page, await gateway.addUser())
+  await expect(siteName(page)).toBeVisible()
+  await gateway.script({ call: refresh, status: 503, times: 3 })
+  await returnWith(page, -1)
+  await expect(siteName(page)).toBeVisible()
+  await expect.poll(async () => (await gateway.getCalls(refresh)).length).toBe(5)
+  await expect(page).toHaveURL('/home')
+})
+
+test('A browser that can keep nothing still tells what became of a call', async ({
+  page,
+  gateway,
+}) => {
+  await page.addInitScript(() => {
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError')
+    }
+  })
+  await signIn(page, await gateway.addUser())
+  await expect(siteName(page)).toBeVisible()
+})
