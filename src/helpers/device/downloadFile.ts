@@ -4,9 +4,7 @@ export const downloadFile = async (file: File) => {
   link.download = file.name
   document.body.append(link)
   link.click()
-  // The browser takes the address over in this turn.
-  setTimeout(() => {
-    link.remove()
-    URL.revokeObjectURL(link.href)
-  })
+  link.remove()
+  // Safari reads the file only when the user has agreed to the download.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }

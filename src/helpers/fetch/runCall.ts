@@ -5,7 +5,7 @@ import { createResponseHandler } from './createResponseHandler'
 import { fetchAnswer } from './fetchAnswer'
 import type { ApiActionConfig, ApiResult } from './types'
 
-const headers = new Headers({ 'Content-Type': 'application/json' })
+const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
 
 /** One call, from its lock to its end, which comes in every case. */
 export const runCall = async <Args extends object, Data>(
@@ -20,7 +20,9 @@ export const runCall = async <Args extends object, Data>(
   if (lockAction) dispatch({ ...lockAction, ...lockActionArgs })
   try {
     const canned = typeof mock === 'function' ? mock(args) : mock
-    const result = await handle(canned ? { ...canned, headers } : await fetchAnswer(request))
+    const result = await handle(
+      canned ? { ...canned, headers: jsonHeaders } : await fetchAnswer(request),
+    )
     if (!('responseData' in result)) release()
     return result
   } catch (error) {

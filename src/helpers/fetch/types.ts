@@ -37,11 +37,7 @@ export interface ApiResponse<Data = unknown> {
 }
 
 /** A canned response, which stands for the back end in a mock-data build. */
-export interface MockResponse<Data = unknown> {
-  ok: boolean
-  status: number
-  json: () => Promise<Data>
-}
+export type MockResponse<Data = unknown> = Pick<ApiResponse<Data>, 'ok' | 'status' | 'json'>
 
 export type StatusHandler<Data, Args> = (
   data: Data,
