@@ -4,7 +4,7 @@ const encode = (claims: object) =>
     .replaceAll('/', '_')
     .replaceAll('=', '')
 
-/** For tests: an access token that runs out after some seconds, with other claims where they matter. */
+/** For tests and canned data: an access token that runs out after some seconds. */
 export const fakeToken = (secondsLeft: number, claims = {}) => {
   const exp = Math.floor(Date.now() / 1000) + secondsLeft
   return ['header', encode({ exp, ...claims }), 'signature'].join('.')
