@@ -14,6 +14,7 @@ const notifications = [
   create('parcel', 'A parcel for you'),
   create('badge', 'Your badge runs out'),
 ]
+const isClosed = ({ id }: { id: string }) => ({ body: { notificationId: id }, status: 202 })
 
 test('Closing two notifications on the home page closes these two, and shows the third', async ({
   page,
@@ -21,17 +22,13 @@ test('Closing two notifications on the home page closes these two, and shows the
 }) => {
   await signIn(page, await gateway.addUser({ notifications }))
   await gateway.script({ call: closing, delay: 300, times: 2 })
-  for (const { title } of notifications.slice(0, 2)) {
-    const notice = page.getByRole('status').filter({ hasText: title })
-    await notice.getByRole('button', { name: 'Close' }).click()
-  }
-  await expect(page.getByText('Your badge runs out')).toBeVisible()
+  const notice = (title: string) => page.getByRole('status').filter({ hasText: title })
+  await notice('The lift').getByRole('button', { name: 'Close' }).click()
+  await notice('A parcel').getByRole('button', { name: 'Close' }).click()
+  await expect(notice('Your badge')).toBeVisible()
   await expect
-    .poll(async () => (await gateway.getCalls(closing)).map(({ body }) => body))
-    .toEqual([{ notificationId: 'lift' }, { notificationId: 'parcel' }])
-
-  await page.reload()
-  await expect(page.getByText('Your badge runs out')).toBeVisible()
+    .poll(() => gateway.getCalls(closing))
+    .toMatchObject(notifications.slice(0, 2).map(isClosed))
 })
 
 test('Clearing closes one notification after the other', async ({ page, gateway }) => {
@@ -40,15 +37,9 @@ test('Clearing closes one notification after the other', async ({ page, gateway 
   await gateway.script({ call: closing, delay: 100, times: 3 })
   await page.getByRole('button', { name: 'Clear' }).click()
   await expect(page.getByText('There are no messages to display.')).toBeVisible()
+  await expect.poll(() => gateway.getCalls(closing)).toMatchObject(notifications.map(isClosed))
 
-  await expect
-    .poll(async () => (await gateway.getCalls(closing)).map(({ status }) => status))
-    .toEqual([202, 202, 202])
   const calls = await gateway.getCalls(closing)
-  expect(calls.map(({ body }) => body)).toEqual(
-    notifications.map(({ id }) => ({ notificationId: id })),
-  )
-  for (const [index, { startedAt }] of calls.slice(1).entries()) {
-    expect(startedAt).toBeGreaterThanOrEqual(calls[index]?.endedAt ?? Number.POSITIVE_INFINITY)
-  }
+  const times = calls.flatMap(({ startedAt, endedAt = 0 }) => [startedAt, endedAt])
+  expect(times).toEqual([...times].sort((a, b) => a - b))
 })

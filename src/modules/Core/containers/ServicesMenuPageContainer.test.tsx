@@ -65,10 +65,12 @@ test.for([
   expect(links.elements().map(link => link.getAttribute('href'))).toEqual(addresses)
 })
 
-test('after the last service there is nothing, and a site without services has no menu', async () => {
+test('after the last service there is nothing', async () => {
   await open('/services?start=9', availableServices)
   await expect.element(page.getByText('Your selection did not return any result.')).toBeVisible()
+})
 
-  store.dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: [] })
+test('a site without services has no menu', async () => {
+  await open('/services', [])
   await expect.poll(() => appHistory.location.pathname).toBe('/')
 })
