@@ -30,7 +30,7 @@ interface LocationListPageProps {
   codeLabel: SiteCodeLabel
   /** Asks the device where it is, to show the nearest sites first. */
   enableUserLocation?: boolean
-  /** The user may look at the sites before: at their pictures, their pages, their places on a map. */
+  /** Shows more of the sites: their pictures, their pages, their places on a map. */
   withDetails?: boolean
   /** Stands above the list. */
   notice?: ReactNode
@@ -52,13 +52,7 @@ const View = ({
 }: LocationListPageProps & LangProps<'Sites', 'SitesList'>) => {
   const [searchText, setSearchText] = useState('')
   const position = useGeoLocation(enableUserLocation)
-  const items = useSiteItems({
-    sites: sites.data,
-    position,
-    onSiteSelection,
-    withDetails,
-    label,
-  })
+  const items = useSiteItems({ sites: sites.data, position, onSiteSelection, withDetails, label })
   const [chosenView, setView] = useState<SitesDisplayType>(SitesDisplayType.LIST)
   const hasMap = withDetails && items.some(({ coordinates }) => coordinates)
   const isMap = hasMap && chosenView === SitesDisplayType.MAP

@@ -1,10 +1,10 @@
 import { type MouseEvent, useMemo } from 'react'
 import { Link } from 'wouter'
+import { useHistoryState } from 'wouter/use-browser-location'
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { BuildingIcon } from '@/components/atoms/Icons/BuildingIcon'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import type { Label } from '@/helpers/languages/types'
-import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { GeoCoordinates, Site } from '@/modules/Core/types/Site'
 import { pagePaths } from '../../config'
@@ -25,8 +25,10 @@ const join = (parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
 const stopPropagation = (event: MouseEvent) => event.stopPropagation()
 
 /** The sites as tiles. */
-export const useSiteItems = ({ sites, position, onSiteSelection, withDetails, label }: Options) =>
-  useMemo(
+export const useSiteItems = ({ sites, position, onSiteSelection, withDetails, label }: Options) => {
+  // A choice on the site's own page leads on to the same place as one here.
+  const state = useHistoryState<unknown>()
+  return useMemo(
     () =>
       sortSitesByDistance(sites ?? [], position).map(site => ({
         id: site.id,
@@ -44,7 +46,7 @@ export const useSiteItems = ({ sites, position, onSiteSelection, withDetails, la
         addendum: withDetails && (
           <Link
             to={fillPath(pagePaths.SiteDetails, { id: site.id })}
-            state={appHistory.location.state}
+            state={state}
             className="link"
             onClick={stopPropagation}
           >
@@ -54,7 +56,8 @@ export const useSiteItems = ({ sites, position, onSiteSelection, withDetails, la
         highlightedActions: [{ element: <ArrowRightIcon title={label('Select site')} /> }],
         tileAction: () => onSiteSelection(site),
       })),
-    [sites, position, onSiteSelection, withDetails, label],
+    [sites, position, onSiteSelection, withDetails, label, state],
   )
+}
 
 export type SiteItem = ReturnType<typeof useSiteItems>[number]

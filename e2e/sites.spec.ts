@@ -1,0 +1,40 @@
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+test('A user goes to another site, and finds the way back among the last ones', async ({
+  page,
+  gateway,
+}) => {
+  const siteIds = ['rivage-campus', 'saltmarsh-hospital', 'mount-tarrin-camp']
+  await signIn(page, await gateway.addUser({ siteIds }))
+  await page.getByRole('link', { name: 'Rivage Campus' }).click()
+
+  await gateway.script({ call: 'POST /v4/users/activesite', status: 500 })
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
+  await expect(page).toHaveURL('/sites')
+
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page).toHaveURL('/home')
+  await page.getByRole('link', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('heading', { level: 2 })).toHaveText([
+    'Recently visited',
+    'Rivage Campus',
+    'All other sites',
+    'Saltmarsh Hospital',
+    'Mount Tarrin Camp',
+  ])
+})
+
+test('Who has no site to choose from scans one, or types its code', async ({ page, gateway }) => {
+  await signIn(page, await gateway.addUser({ context: { site: null, theme: null }, siteIds: [] }))
+  const alert = page.getByRole('alertdialog', { name: 'Site not found' })
+  await expect(alert).toContainText('This QR code has not been recognized')
+  await alert.getByRole('button', { name: 'Ok' }).click()
+
+  await page.getByRole('button', { name: 'Add site with code' }).click()
+  await page.keyboard.type('saltmarsh')
+  await page.keyboard.press('Enter')
+  await expect(page).toHaveURL('/home')
+  await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
+})
