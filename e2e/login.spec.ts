@@ -22,10 +22,9 @@ test('The first visit leads to the login, and from there home, one step after th
   await page.goto('/')
   await expect(page.getByText('Hello 👋, please login to continue')).toBeVisible()
   await expect(page).toHaveURL('/access/login')
-  const [geographies, ...others] = await gateway.getCalls()
-  expect(geographies).toMatchObject({ call: 'GET /v2/geolocations' })
+  await expect.poll(() => gateway.getCalls()).toMatchObject([{ call: 'GET /v2/geolocations' }])
+  const [geographies] = await gateway.getCalls()
   expect(geographies?.headers).not.toHaveProperty('authorization')
-  expect(others).toEqual([])
 
   await page.getByLabel('Email').fill(context.email)
   await page.getByRole('button', { name: 'Continue' }).click()
