@@ -34,7 +34,7 @@ const getLuminance = (name: string) => {
 }
 
 test.each(['#fdfdfd', '#ffff00', '#7f7f7f', '#e4002b', '#3b82f6', '#14532d', '#000000'])(
-  'texts can be read in a theme of %s',
+  'texts can be read and quiet surfaces seen in a theme of %s',
   color => {
     apply({ mainColor: color, secondaryColor: color, tertiaryColor: color })
     const pairs = [
@@ -51,5 +51,6 @@ test.each(['#fdfdfd', '#ffff00', '#7f7f7f', '#e4002b', '#3b82f6', '#14532d', '#0
       const ratio = getLuminance(text) / getLuminance(background)
       expect(Math.max(ratio, 1 / ratio), `${text} on ${background}`).toBeGreaterThanOrEqual(4.5)
     }
+    expect(style.getPropertyValue('--color-primary-ultralight')).not.toBe('#ffffff')
   },
 )

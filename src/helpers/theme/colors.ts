@@ -22,10 +22,10 @@ export const mix = ([r, g, b]: Color, other: Color, weight: number): Color => {
   return [blend(r, other[0]), blend(g, other[1]), blend(b, other[2])]
 }
 
-/** Moves a colour towards white, or with a negative amount towards black; it keeps its hue. */
-export const lighten = ([r, g, b]: Color, amount: number): Color => {
+/** Moves a colour towards white, up to a lightness of `most`, or towards black; it keeps its hue. */
+export const lighten = ([r, g, b]: Color, amount: number, most = 1): Color => {
   const lightness = (Math.max(r, g, b) + Math.min(r, g, b)) / 2
-  const target = Math.min(Math.max(lightness + 255 * amount, 0), 255)
+  const target = Math.min(Math.max(lightness + 255 * amount, 0), 255 * most)
   // How far the channels may lie apart at a lightness: not at all in black and white.
   const getRoom = (at: number) => Math.min(at, 255 - at)
   const stretch = getRoom(lightness) && getRoom(target) / getRoom(lightness)
@@ -46,5 +46,5 @@ const getContrast = (color: Color, other: Color) => {
 }
 
 /** Whether everybody can read a text of this colour on these backgrounds. */
-export const isReadable = (color: Color, backgrounds: Color[]) =>
-  backgrounds.every(background => getContrast(color, background) >= 4.5)
+export const isReadable = (color: Color, backgrounds: Color[], contrast = 4.5) =>
+  backgrounds.every(background => getContrast(color, background) >= contrast)

@@ -3,9 +3,9 @@ import { findThemeColor } from './findThemeColor'
 import type { ThemeSetting, themeKeys } from './themeKeys'
 
 /** The first colour on the way to another one that can be read on the backgrounds. */
-const makeReadable = (color: Color, target: Color, backgrounds: Color[]) => {
+const makeReadable = (color: Color, target: Color, backgrounds: Color[], contrast?: number) => {
   const shades = [0, 0.2, 0.4, 0.6, 0.8].map(weight => mix(color, target, weight))
-  return shades.find(shade => isReadable(shade, backgrounds)) ?? target
+  return shades.find(shade => isReadable(shade, backgrounds, contrast)) ?? target
 }
 
 const getRoleVariables = (role: string, color: Color, text: Color) => ({
@@ -18,18 +18,17 @@ const getRoleVariables = (role: string, color: Color, text: Color) => ({
 })
 
 const getPrimaryVariables = (primary: Color, text: Color, backgrounds: Color[]) => {
-  const light = lighten(primary, 0.3)
-  const lightest = toHex(lighten(primary, 0.6))
-  // Under a white card a white shadow would be none.
-  const shadow = Math.min(...light) > 240 ? text : light
+  // A bright colour leaves a trace in its tones: white on white shows no card and no line.
+  const light = lighten(primary, 0.3, 0.7)
+  const lightest = toHex(lighten(primary, 0.6, 0.975))
   return {
     '--color-primary-darker': toHex(lighten(primary, -0.2)),
     '--color-primary-light': toHex(light),
-    '--color-primary-lighter': toHex(lighten(primary, 0.5)),
-    '--color-primary-ultralight': toHex(lighten(primary, 0.55)),
+    '--color-primary-lighter': toHex(lighten(primary, 0.5, 0.9)),
+    '--color-primary-ultralight': toHex(lighten(primary, 0.55, 0.95)),
     '--color-primary-lightest': lightest,
     '--default-background-color': lightest,
-    '--default-shadow': `0 2px 4px rgba(${shadow.map(Math.round).join(', ')}, 0.24)`,
+    '--default-shadow': `0 2px 4px rgba(${light.map(Math.round).join(', ')}, 0.24)`,
     '--color-text': toHex(text),
     '--color-text-light': toHex(makeReadable(light, text, backgrounds)),
     '--color-text-primary': toHex(makeReadable(primary, text, backgrounds)),
@@ -43,8 +42,10 @@ export const getThemeVariables = (settings: ThemeSetting[]): Record<string, stri
   const primary = getColor('primaryColor')
   const secondary = getColor('secondaryColor')
   const tertiary = getColor('tertiaryColor')
-  const backgrounds = primary ? [white, lighten(primary, 0.6), lighten(primary, 0.55)] : []
-  const text = primary ? makeReadable(lighten(primary, -0.2), black, backgrounds) : black
+  const backgrounds = primary
+    ? [white, lighten(primary, 0.6, 0.975), lighten(primary, 0.55, 0.95)]
+    : []
+  const text = primary ? makeReadable(lighten(primary, -0.2), black, backgrounds, 7) : black
   return {
     ...(primary && getPrimaryVariables(primary, text, backgrounds)),
     ...(primary && getRoleVariables('primary', primary, text)),
