@@ -36,7 +36,7 @@ export const Tunnel = ({
   if (choice.path !== path) setChoice(choose)
 
   const step = findStep(choice.id)
-  if (!step) return <Redirect to={exitToPath} />
+  if (!step) return <Redirect to={exitToPath} replace />
 
   const goToNext: GoToNext = isDone =>
     appHistory.push(findStep(step.getNextStepId?.(isDone))?.path ?? exitToPath)
