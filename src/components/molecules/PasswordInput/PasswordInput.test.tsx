@@ -30,7 +30,7 @@ test.each([
   ['Harbour-4', [passed, passed, passed, passed]],
 ])('the checklist tells what "%s" lacks', async (value, results) => {
   const page = await render(<Page />)
-  const field = page.getByLabelText('New password')
+  const field = page.getByLabelText('New password', { exact: true })
   await expect.element(page.getByText('At least 8 characters')).toBeVisible()
   expect(page.getByRole('list').element()).not.toHaveTextContent(/input icon/)
 

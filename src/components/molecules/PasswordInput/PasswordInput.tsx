@@ -30,8 +30,8 @@ export const PasswordInput = <Values extends FieldValues, Name extends FieldPath
       value: strongPassword,
       message: extendedValidation ? '' : labelFunc('Ref: Input password error strength'),
     },
-    required: {
-      value: Boolean(required),
+    required: required && {
+      value: true,
       message: extendedValidation
         ? ''
         : labelFunc('Ref: Input required', { replace: { input_name: labelFunc('Password') } }),
