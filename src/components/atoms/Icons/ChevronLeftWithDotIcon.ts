@@ -1,6 +1,7 @@
 import { createIcon } from './createIcon'
 
 export const ChevronLeftWithDotIcon = createIcon({
+  isDirectional: true,
   box: [14, 25],
   paint: 'current',
   solid:

@@ -16,6 +16,8 @@ interface Drawing {
   box?: [width: number, height: number]
   /** No size of its own: the place where it stands gives it. */
   isSizeless?: boolean
+  /** Points along the line of text: mirrored where that runs from right to left. */
+  isDirectional?: boolean
   /** "current" is no paint: such a drawing shows only where a style rule paints it. */
   paint?: 'currentColor' | 'current' | '#283897' | '#2F3B8B'
   weight?: number
@@ -32,8 +34,15 @@ const toElements = (shapes: Shapes) =>
     shapes.map(([tag, attributes], index) => createElement(tag, { ...attributes, key: index }))
   )
 
-const draw = ({ paint = 'currentColor', weight = 1.5, lines, solid, dots }: Drawing) => (
-  <>
+const draw = ({
+  isDirectional,
+  paint = 'currentColor',
+  weight = 1.5,
+  lines,
+  solid,
+  dots,
+}: Drawing) => (
+  <g className={isDirectional ? 'directional' : undefined}>
     {lines && (
       <g stroke={paint} strokeWidth={weight} strokeLinecap="round" strokeLinejoin="round">
         {toElements(lines)}
@@ -47,7 +56,7 @@ const draw = ({ paint = 'currentColor', weight = 1.5, lines, solid, dots }: Draw
         ))}
       </g>
     )}
-  </>
+  </g>
 )
 
 export const createIcon = (drawing: Drawing): IconComponent => {
