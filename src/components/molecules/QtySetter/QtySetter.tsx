@@ -1,4 +1,6 @@
 import clsx from 'clsx'
+import { MinusSignIcon } from '@/components/atoms/Icons/MinusSignIcon'
+import { PlusSignIcon } from '@/components/atoms/Icons/PlusSignIcon'
 import { Alert, type AlertProps } from '@/components/molecules/Alert/Alert'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
@@ -37,7 +39,7 @@ export const QtySetter = withModuleLang()(
           aria-label={label('remove one')}
           onClick={decrement}
         >
-          –
+          <MinusSignIcon />
         </button>
       )}
       {!!qty && <span className="bodySBold">{qty}</span>}
@@ -48,7 +50,7 @@ export const QtySetter = withModuleLang()(
           aria-label={label('add one')}
           onClick={disabled ? disableFunc : increment}
         >
-          +
+          <PlusSignIcon />
         </button>
       )}
       {userAlert && (
