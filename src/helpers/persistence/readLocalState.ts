@@ -8,6 +8,8 @@ const secondsToWait = 2
 export const readLocalState = async <Entries extends unknown[]>(
   ...keys: string[]
 ): Promise<Partial<Entries>> => {
-  const entries = await withTimeLimit(secondsToWait, getMany(keys, localState))
+  // Where there is no such store at all, the library fails before it has promised anything.
+  const read = async () => getMany(keys, localState)
+  const entries = await withTimeLimit(secondsToWait, read())
   return (entries ?? []) as Partial<Entries>
 }
