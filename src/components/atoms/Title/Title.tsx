@@ -47,10 +47,7 @@ export const Title = ({
   className,
   children,
 }: TitleProps) => (
-  <Tag
-    id={id}
-    className={clsx('Title', styles.title, suffix && styles.withSuffix, size, className)}
-  >
+  <Tag id={id} className={clsx('Title', styles.title, size, className)}>
     {children}
     {suffix && <span>{suffix}</span>}
   </Tag>
