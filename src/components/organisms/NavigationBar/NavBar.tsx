@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useLocation } from 'wouter'
+import { usePathname } from 'wouter/use-browser-location'
 import { HomeIcon } from '@/components/atoms/Icons/HomeIcon'
 import { MoreIcon } from '@/components/atoms/Icons/MoreIcon'
 import type { LangProps } from '@/helpers/languages/types'
@@ -20,7 +20,7 @@ interface NavBarProps extends LangProps {
 
 /** Home, the site's first services, and the way to the rest of them. */
 export const NavBar = withModuleLang()(({ direction = 'horizontal', label }: NavBarProps) => {
-  const [path] = useLocation()
+  const path = usePathname()
   const services = getNavServices(useSelector((state: RootState) => state.Core.services.list))
   const room = useRoom(direction)
   if (!services.length) return null

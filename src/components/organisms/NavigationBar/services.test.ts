@@ -45,6 +45,11 @@ test.each([
   expect(getServicePath(service)).toBe(path)
 })
 
+test('a page of the site is active whatever its name is made of', () => {
+  const page = createService('ContentPage', 'Safety & first/aid')
+  expect(isActiveService(page, getServicePath(page))).toBe(true)
+})
+
 test('names pages as the site does, and services in the language of the user', () => {
   const label: Label = (key, options) => `${key} ${options?.textTransform}`
   expect(getServiceLabel(createService('ContentPage', 'Getting here'), label)).toMatch(
