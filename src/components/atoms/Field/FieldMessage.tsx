@@ -1,18 +1,23 @@
 import clsx from 'clsx'
 import styles from './FieldMessage.module.css'
+import type { FieldState } from './getFieldClass'
 
-export interface FieldMessageProps {
+export interface FieldMessageProps extends Pick<FieldState, 'isValid' | 'hasError'> {
   id: string
   text?: string
-  look?: 'valid' | 'invalid'
 }
 
 /** Always on the page, since a screen reader speaks only of changes in what was there before. */
-export const FieldMessage = ({ id, text, look }: FieldMessageProps) => (
+export const FieldMessage = ({ id, text, isValid, hasError }: FieldMessageProps) => (
   <div
     id={id}
     aria-live="polite"
-    className={clsx('bodySDefault', styles.message, look && styles[look])}
+    className={clsx(
+      'bodySDefault',
+      styles.message,
+      isValid && styles.valid,
+      hasError && styles.invalid,
+    )}
   >
     {text}
   </div>

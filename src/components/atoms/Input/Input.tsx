@@ -116,7 +116,8 @@ const InputField = ({
       <FieldMessage
         id={`${id}-status`}
         text={statusMessage}
-        look={hasError ? 'invalid' : 'valid'}
+        isValid={isValid}
+        hasError={hasError}
       />
       <FieldMessage id={`${id}-note`} text={inputMsg} />
     </div>

@@ -45,7 +45,7 @@ export const Select = ({
       <Suspense fallback={<NativeSelect {...control} />}>
         {isSearchable ? <SearchableSelect {...control} /> : <NativeSelect {...control} />}
       </Suspense>
-      <FieldMessage id={`${id}-message`} text={message} look={hasError ? 'invalid' : undefined} />
+      <FieldMessage id={`${id}-message`} text={message} hasError={hasError} />
     </div>
   )
 }
