@@ -2,7 +2,7 @@ import { clear, entries, setMany } from 'idb-keyval'
 import { Provider, useSelector } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction, RootState } from '@/helpers/store/types'
@@ -29,16 +29,14 @@ declare module '@/helpers/store/types' {
 }
 
 const initial: NotesState = { list: [], draft: '', seen: {}, locks: { saving: false } }
-const notesReducer = (state = initial, { type, change }: NotesAction): NotesState =>
-  type === 'RESET_STATE' ? initial : { ...state, ...change }
+const notesReducer = (state = initial, { change }: NotesAction): NotesState => ({
+  ...state,
+  ...change,
+})
 
 const user = { username: 'Ada@Site.example', contactId: 'ada' }
-const coreReducer = (state = { user: {} } as RootState['Core'], { type }: AppAction) => {
-  if (type === 'LOGGED_IN') return { ...state, user: { ...state.user, ...user } }
-  return type === 'RESET_STATE'
-    ? { ...state, user: { ...state.user, contactId: undefined } }
-    : state
-}
+const coreReducer = (state = nobody, { type }: AppAction) =>
+  type === 'LOGGED_IN' ? { ...state, user: { ...state.user, ...user } } : state
 
 const persistLocally = { moduleId: 'Notes', cacheVersion: '1' }
 const change = (change: Partial<NotesState>) =>

@@ -7,10 +7,16 @@ export type SliceReducers = { [Key in keyof RootState]: SliceReducer<RootState[K
 
 type RootReducer = Reducer<RootState, AppAction, Partial<RootState>>
 
-export const createRootReducer = (injected: Partial<SliceReducers> = {}) =>
+export const createRootReducer = (injected: Partial<SliceReducers> = {}): RootReducer => {
   // The library's own type knows no slices that come later.
-  combineReducers({
+  const reduce = combineReducers({
     Core: core.coreReducer,
     Shared: sharedReducer,
     ...injected,
   }) as RootReducer
+  return (state, action) => {
+    // What belongs to a user goes with them: no module can forget that.
+    const isReset = action.type === 'RESET_STATE'
+    return reduce(isReset ? { Shared: state?.Shared } : state, action)
+  }
+}

@@ -51,8 +51,7 @@ test.for([
   ['a guest who gets an account goes on with what they have begun', true, 1],
 ] as const)('%s', async ([, isGuest, left]) => {
   store.dispatch({ type: 'LOGGED_IN', username: 'before', isGuest })
-  const changes: Record<string, number> = { COUNT: 1, RESET_STATE: 0 }
-  store.injectReducer('Sample', (state = 0, { type }) => changes[type] ?? state)
+  store.injectReducer('Sample', (state = 0, { type }) => (type === 'COUNT' ? 1 : state))
   store.dispatch({ type: 'COUNT' })
   fakeBackEnd(backEnd)
   await store.dispatch(login(credentials))

@@ -5,8 +5,6 @@ import { defaultState } from './defaultState'
 /** The way in and out, and what it takes until the user is known. */
 export const sessionReducer = (state: CoreState, action: CoreAction): CoreState => {
   switch (action.type) {
-    case 'RESET_STATE':
-      return defaultState
     case 'GEOGRAPHY_SET':
       return { ...state, context: { ...state.context, currentGeoCode: action.geoCode } }
     case 'USERNAME_SET':

@@ -11,7 +11,6 @@ import type { CommunicationPreferences, PreferredLocation } from './UserContext'
 
 /** What each action brings along that changes more than a lock. */
 interface Payloads {
-  RESET_STATE: object
   LOGGED_IN: { currentGeoCode?: string; username?: string; isGuest?: boolean }
   GEOGRAPHY_SET: { geoCode: string }
   USERNAME_SET: { username: string }
@@ -51,6 +50,7 @@ type Notice =
   | 'EMAIL_EXIST_CHECK_FAILURE'
   | 'IMAGE_DOWNLOADING'
   | 'LOGOUT'
+  | 'RESET_STATE'
 
 export type CoreAction =
   | { [Type in keyof Payloads]: AppAction & { type: Type } & Payloads[Type] }[keyof Payloads]

@@ -5,8 +5,6 @@ const initialState: FaqState = { locks: { getFaqLocked: false } }
 
 export const faqReducer = (state = initialState, action: FaqAction): FaqState => {
   switch (action.type) {
-    case 'RESET_STATE':
-      return initialState
     case 'FETCHING_FAQ_STARTED': {
       const { siteId } = action
       const known = siteId === state.siteId ? state : initialState

@@ -10,4 +10,3 @@ export type FaqAction =
       persistLocally: PersistLocally
     }
   | { type: 'FETCHING_FAQ_ERROR' }
-  | { type: 'RESET_STATE' }

@@ -6,7 +6,7 @@ export type ListName = 'FEEDBACK' | 'SERVICE' | 'AREA' | 'SUBJECT'
 
 export type FeedbackAction = AppAction &
   (
-    | { type: 'FEEDBACK_POSTING' | 'RESET_STATE' }
+    | { type: 'FEEDBACK_POSTING' }
     | { type: 'FEEDBACK_POSTED'; serviceRequestId?: string }
     | { type: `GET_${ListName}_TYPES_REQUEST` | `GET_${ListName}_TYPES_FAILURE` }
     | ({ type: `GET_${ListName}_TYPES_SUCCESS` } & FeedbackLists)

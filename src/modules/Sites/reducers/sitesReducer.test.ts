@@ -22,5 +22,5 @@ test('the sites of a user who has signed out are not those of the next one', () 
     persistLocally: { moduleId: 'Sites', cacheVersion: '0.2' },
   }
   expect(run({ type: 'SITES_FETCHING' }, answer)?.list).toHaveLength(1)
-  expect(run({ type: 'SITES_FETCHING' }, { type: 'RESET_STATE' }, answer)?.list).toEqual([])
+  expect(run(answer)?.list).toEqual([])
 })

@@ -12,8 +12,6 @@ const initialState: SitesState = {
 
 export const sitesReducer = (state = initialState, action: SitesAction): SitesState => {
   switch (action.type) {
-    case 'RESET_STATE':
-      return initialState
     case 'SITES_FETCHING':
       return { ...state, loading: true }
     case 'SITE_FETCHING_SUCCESS':

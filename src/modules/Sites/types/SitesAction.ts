@@ -8,4 +8,3 @@ export type SitesAction =
   | { type: 'SITES_UPDATING' }
   | { type: 'SITES_UPDATING_SUCCESS'; moduleId: 'Sites' }
   | { type: 'ADD_LAST_VISITED_SITE'; site: Site; moduleId: 'Sites' }
-  | { type: 'RESET_STATE' }
