@@ -7,6 +7,9 @@ import styles from './Alert.module.css'
 export interface AlertButton {
   text: string
   handler?: () => void
+  /** Leaves it to the handler to close the alert. */
+  staysOpen?: boolean
+  loading?: boolean
 }
 
 export interface AlertProps {
@@ -14,7 +17,7 @@ export interface AlertProps {
   header: ReactNode
   /** Each text of a list stands on a line of its own. */
   message?: string | string[]
-  /** Each closes the alert; the last one is the answer that most people want. */
+  /** Each closes the alert, unless it says otherwise; the last one is the answer that most people want. */
   buttons: (string | AlertButton)[]
   /** Called however the alert was closed. */
   onDidDismiss: () => void
@@ -55,15 +58,16 @@ export const Alert = ({
         {children}
         <div className={styles.buttons}>
           {buttons.map((button, index) => {
-            const { text, handler }: AlertButton =
+            const { text, handler, staysOpen, loading }: AlertButton =
               typeof button === 'string' ? { text: button } : button
             const isLast = index === buttons.length - 1
             return (
               <Button
                 key={text}
                 look={isLast ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
+                loading={loading}
                 onClick={() => {
-                  dialog.current?.close()
+                  if (!staysOpen) dialog.current?.close()
                   handler?.()
                 }}
               >

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { Input } from '@/components/atoms/Input/Input'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import type { LangProps } from '@/helpers/languages/types'
@@ -29,9 +29,28 @@ const Dialog = ({
   cancelButtonLabel,
   label,
 }: EditDialogProps & LangProps) => {
+  const field = useRef<HTMLInputElement>(null)
   const [text, setText] = useState('')
-  const submit = () => {
-    if (message || !validate || validate(text)) handleSubmit(text)
+  const [error, setError] = useState<string>()
+  const [isSubmitting, setIsSubmitting] = useState(false)
+
+  const change = (typed: string) => {
+    setText(typed)
+    setError(undefined)
+  }
+  const leave = () => {
+    change('')
+    onDismiss()
+  }
+  const submit = async () => {
+    if (isSubmitting) return
+    if (!message && validate && !validate(text)) return leave()
+    setIsSubmitting(true)
+    const refusal = await handleSubmit(text)
+    setIsSubmitting(false)
+    if (!refusal) return leave()
+    setError(refusal)
+    field.current?.focus()
   }
 
   return (
@@ -44,21 +63,29 @@ const Dialog = ({
         {
           text: confirmButtonLabel ?? label('confirm', { textTransform: 'capitalize' }),
           handler: submit,
+          staysOpen: true,
+          loading: isSubmitting,
         },
       ]}
-      onDidDismiss={() => {
-        setText('')
-        onDismiss()
-      }}
+      // What is on its way may come back.
+      onDidDismiss={isSubmitting ? onDismiss : leave}
     >
       {!message && (
-        <form method="dialog" onSubmit={submit}>
+        <form
+          onSubmit={event => {
+            event.preventDefault()
+            submit()
+          }}
+        >
           <Input
             aria-labelledby={labelId}
+            inputRef={field}
             inputType={inputType}
             placeholder={`${value}`}
             value={text}
-            onInputChange={setText}
+            hasError={Boolean(error)}
+            statusMessage={error}
+            onInputChange={change}
           />
         </form>
       )}

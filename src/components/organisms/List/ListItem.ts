@@ -15,7 +15,8 @@ export interface ListItemEdit {
   message?: string
   /** A value that it refuses is dropped. */
   validate?: (value: string) => boolean
-  handleSubmit: (value: string) => void
+  /** May answer what is wrong with the value, which then stays to be mended. */
+  handleSubmit: ((value: string) => void) | ((value: string) => Promise<string | undefined>)
   confirmButtonLabel?: string
   cancelButtonLabel?: string
 }
