@@ -10,6 +10,8 @@ export const standInSettings = (appOrigin: string, gatewayOrigin: string): Parti
   ZARN_SUBSCRIPTION_KEY: 'stand-in-food-key',
   CLIENT_ID: 'stand-in-client',
   HOST: appOrigin,
+  ONE_TRUST_DOMAIN_SCRIPT: 'stand-in-consent',
+  ONE_TRUST_SCRIPT: `${gatewayOrigin}/consent.js`,
   GOOGLE_MAPS_SCRIPT: `${gatewayOrigin}/maps.js`,
   SUPPORT_EMAIL: 'support@site.example',
 })

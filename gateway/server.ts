@@ -49,8 +49,8 @@ const sendPage = (response: ServerResponse, page: { html?: string; location?: st
   response.end(html)
 }
 
-const sendMapScript = async (response: ServerResponse) => {
-  const script = await readFile(new URL('maps.js', import.meta.url))
+const sendScript = async (response: ServerResponse, name: string) => {
+  const script = await readFile(new URL(name, import.meta.url))
   response.writeHead(200, { 'content-type': 'text/javascript; charset=utf-8' }).end(script)
 }
 
@@ -74,7 +74,7 @@ export const createGateway = async (port = 0) => {
     const { method, url, text } = received
     const [, root, name] = url.pathname.split('/')
     if (root === '') return sendPage(response, { html: createOverview(world) })
-    if (root === 'maps.js') return sendMapScript(response)
+    if (root === 'maps.js' || root === 'consent.js') return sendScript(response, root)
     if (root === 'idp') return sendPage(response, identityProvider(world, received))
     if (root === '_gateway') {
       return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))

@@ -4,6 +4,8 @@ declare global {
   interface Window {
     /** The banner's script calls it whenever somebody has decided. */
     OptanonWrapper?: () => void
+    /** The script, once it is there. */
+    Optanon?: { ToggleInfoDisplay: () => void }
   }
 }
 
@@ -12,7 +14,7 @@ export const loadConsentBanner = () => {
   if (!settings.ONE_TRUST_DOMAIN_SCRIPT) return
   window.OptanonWrapper = () => {}
   const script = document.createElement('script')
-  script.src = 'https://cdn.cookielaw.org/scripttemplates/otSDKStub.js'
+  script.src = settings.ONE_TRUST_SCRIPT
   script.dataset.domainScript = settings.ONE_TRUST_DOMAIN_SCRIPT
   document.head.append(script)
 }

@@ -21,6 +21,7 @@ export const defaultSettings = {
   HOST: '',
   MOBILE_PACKAGE_NAME: '',
   ONE_TRUST_DOMAIN_SCRIPT: '',
+  ONE_TRUST_SCRIPT: 'https://cdn.cookielaw.org/scripttemplates/otSDKStub.js',
   GOOGLE_MAPS_API_KEY: '',
   GOOGLE_MAPS_SCRIPT: 'https://maps.googleapis.com/maps/api/js',
   SERVICES: '',
