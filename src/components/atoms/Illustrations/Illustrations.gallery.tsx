@@ -1,3 +1,4 @@
+import { DeletionRequestedIllustration } from './DeletionRequestedIllustration'
 import { EmptyIllustration } from './EmptyIllustration'
 import { FailureIllustration } from './FailureIllustration'
 import { LoginIllustration } from './LoginIllustration'
@@ -15,6 +16,7 @@ export const gallery = {
     Offline: () => <OfflineIllustration />,
     Place: () => <PlaceIllustration />,
     Message: () => <MessageIllustration />,
+    'Deletion requested': () => <DeletionRequestedIllustration />,
     Login: () => <LoginIllustration />,
   },
 }

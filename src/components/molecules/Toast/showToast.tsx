@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react'
-import type { TypeOptions } from 'react-toastify'
+import type { ToastOptions, TypeOptions } from 'react-toastify'
 import type { IconComponent } from '@/components/atoms/Icons/createIcon'
 
 /** A short notice at the top of the screen, which leaves by itself. */
-export const showToast = async (type: TypeOptions, content: ReactNode, Icon: IconComponent) => {
+export const showToast = async (
+  type: TypeOptions,
+  content: ReactNode,
+  Icon: IconComponent,
+  options?: ToastOptions,
+) => {
   const { toast } = await import('react-toastify')
   toast(content, {
     type,
@@ -14,5 +19,6 @@ export const showToast = async (type: TypeOptions, content: ReactNode, Icon: Ico
     closeOnClick: false,
     pauseOnHover: false,
     draggable: false,
+    ...options,
   })
 }

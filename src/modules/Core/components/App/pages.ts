@@ -80,6 +80,18 @@ export const pages: PageRoute[] = [
     page: onDemand(() => import('../../containers/AccountInformationContainer')),
   },
   {
+    path: pagePaths.AccountDeletionSuccess,
+    page: onDemand(() => import('../../containers/DeletionSuccessContainer')),
+  },
+  {
+    path: pagePaths.AccountDeletionFailure,
+    page: onDemand(() => import('../DeletionFailure/DeletionFailure')),
+  },
+  {
+    path: pagePaths.Logout,
+    page: onDemand(() => import('../../containers/LogoutButtonContainer')),
+  },
+  {
     path: pagePaths.GenericFailurePage,
     page: onDemand(() => import('../GenericFailurePage/GenericFailurePage')),
   },

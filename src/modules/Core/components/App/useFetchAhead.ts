@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { getRootComponent } from '@/helpers/modules/getRootComponent'
 import { getServingModule } from '@/helpers/modules/getServingModule'
+import { coreServices } from '@/helpers/modules/serviceLists'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
 import type { SiteService } from '../../types/SiteService'
 import { homePage, pages } from './pages'
@@ -14,7 +15,8 @@ const idleMoment = () =>
 
 const fetchAhead = async (services: SiteService[]) => {
   await firstPaint()
-  const modules = services.map(service => getServingModule(service, 'code') ?? '')
+  const offered = [...services, ...coreServices.map(name => ({ name }))]
+  const modules = offered.map(service => getServingModule(service, 'code') ?? '')
   const files = [homePage, ...modules.map(getRootComponent), ...pages.map(({ page }) => page)]
   for (const file of new Set(files)) {
     await idleMoment()

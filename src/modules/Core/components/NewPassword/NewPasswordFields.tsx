@@ -10,11 +10,13 @@ import type { NewPassword } from './NewPassword'
 interface NewPasswordFieldsProps {
   /** What messages call the first field. */
   name?: string
+  /** What stands above the fields, in place of their names. */
+  inputLabels?: NewPassword
   label: Label
 }
 
 /** A new password, typed twice. The form around it is provided by `FormProvider`. */
-export const NewPasswordFields = ({ name, label }: NewPasswordFieldsProps) => {
+export const NewPasswordFields = ({ name, inputLabels, label }: NewPasswordFieldsProps) => {
   const { control, clearErrors } = useFormContext<NewPassword>()
   return (
     <>
@@ -22,7 +24,7 @@ export const NewPasswordFields = ({ name, label }: NewPasswordFieldsProps) => {
         <PasswordInput
           control={control}
           name="password"
-          inputLabel={label('Password')}
+          inputLabel={inputLabels?.password ?? label('Password')}
           autoComplete="new-password"
           rules={requiredFieldRule(name ?? label('Password'), label)}
           labelFunc={label}
@@ -33,7 +35,7 @@ export const NewPasswordFields = ({ name, label }: NewPasswordFieldsProps) => {
         <FormInput
           control={control}
           name="confirmPassword"
-          inputLabel={label('Confirm password')}
+          inputLabel={inputLabels?.confirmPassword ?? label('Confirm password')}
           inputType={InputType.PASSWORD}
           autoComplete="new-password"
           rules={requiredFieldRule(label('Confirm password'), label)}

@@ -1,0 +1,77 @@
+import { useForm } from 'react-hook-form'
+import { Card } from '@/components/atoms/Card/Card'
+import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
+import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { FormInput } from '@/components/molecules/FormInput/FormInput'
+import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
+import { Form } from '@/components/organisms/Form/Form'
+import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
+import { Layout } from '@/components/templates/Layout/Layout'
+import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { requiredFieldRule } from '@/helpers/forms/requiredFieldRule'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+
+interface AccountDeleteProps {
+  deleteAccount: () => Promise<void>
+}
+
+const View = ({
+  deleteAccount,
+  label,
+}: AccountDeleteProps & LangProps<'Core', 'AccountDelete'>) => {
+  const { control, formState, handleSubmit } = useForm({
+    mode: 'onChange',
+    defaultValues: { word: '' },
+  })
+  const submit = handleSubmit(deleteAccount)
+  const word = label('Delete', { textTransform: 'uppercase' })
+  const request = label('Ref: Write "{word}"', { replace: { word } })
+  const required = requiredFieldRule(request, label)
+  // A keyboard may write an "Ö" as one character or as two.
+  const match = (typed: string) =>
+    typed.normalize() === word.normalize() || label('Ref: Words are not matching')
+
+  return (
+    <TitledPage title={label('Ref: Delete my account')} hideAccountLink>
+      <Layout
+        sideImage={<LoginIllustration />}
+        bottomBar={{
+          type: BottomBarType.ACTIONS_BAR,
+          position: BottomBarPosition.STATIC,
+          actions: [getSubmitAction(label('Ref: Delete my account'), formState, submit)],
+        }}
+      >
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">
+          {label('Ref: Are you sure to delete your account?')}
+        </Title>
+        <Card>
+          <Form onSubmit={submit}>
+            <div className="bodyMDefault mb-M">
+              {label(
+                'Ref: Write "{word}" in input field and confirm with the bottom below. This action is irreversible.',
+                { replace: { word } },
+              )}
+            </div>
+            <FormFieldWrapper>
+              <FormInput
+                control={control}
+                name="word"
+                placeholder={request}
+                autoCapitalize="characters"
+                autoComplete="off"
+                autoCorrect="off"
+                spellCheck={false}
+                rules={{ ...required, validate: { ...required.validate, match } }}
+              />
+            </FormFieldWrapper>
+          </Form>
+        </Card>
+      </Layout>
+    </TitledPage>
+  )
+}
+
+/** Asks for a word, so that nobody leaves for good by mistake. */
+export const AccountDelete = withLang(['AccountDelete'])(View)

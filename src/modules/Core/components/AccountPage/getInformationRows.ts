@@ -1,0 +1,46 @@
+import type { ListItem } from '@/components/organisms/List/ListItem'
+import { InputType } from '@/helpers/constants/InputType'
+import { pagePaths } from '../../config/pagePaths'
+import type { AccountPageLabel, AccountPageProps } from './AccountPageProps'
+
+const isPhoneNumber = (text: string) => /^[\d+]{6,}$/.test(text)
+
+/** Who the app thinks the user is. */
+export const getInformationRows = (
+  { user, siteName, updateMobile }: AccountPageProps,
+  label: AccountPageLabel,
+): ListItem[] => {
+  const { firstName = '', lastName = '', email, mobile, isGuest } = user
+  const changeMobile = async (typed: string) => {
+    if (!isPhoneNumber(typed)) return label('Enter a valid phone number')
+    if (!(await updateMobile(typed))) return label('Ref: Error message')
+  }
+  return [
+    {
+      id: 'FullName',
+      label: label('Ref: Full name'),
+      value: `${firstName} ${lastName}`,
+      hide: isGuest,
+    },
+    {
+      id: 'Email',
+      label: label('Ref: Email'),
+      value: email,
+      valueClassName: 'lowercase',
+      hide: isGuest,
+    },
+    {
+      id: 'CurrentSite',
+      label: label('Ref: Current site'),
+      value: siteName ?? label('Ref: Choose site'),
+      path: pagePaths.Sites,
+    },
+    {
+      id: 'Mobile',
+      label: label('Mobile number'),
+      value: mobile,
+      edit: { inputType: InputType.TEL, handleSubmit: changeMobile },
+      hide: isGuest,
+    },
+  ]
+}

@@ -1,0 +1,26 @@
+import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { pagePaths } from '../../config/pagePaths'
+import { withLang } from '../../context/withLang'
+
+const capitalize = { textTransform: 'capitalize' } as const
+
+const View = ({ label }: LangProps<'Core', 'AccountPasswordChangeFailure'>) => (
+  <NoticePage
+    withNavBar={false}
+    img={<FailureIllustration />}
+    title={label('Something went wrong', capitalize)}
+    content={label('Ref: Error message', capitalize)}
+    actions={[
+      {
+        label: label('Change password', capitalize),
+        action: () => appHistory.push(pagePaths.AccountPasswordChange),
+      },
+      { label: label('Go to home', capitalize), action: () => appHistory.push(pagePaths.Home) },
+    ]}
+  />
+)
+
+export const AccountPasswordChangeFailure = withLang(['AccountPasswordChangeFailure'])(View)

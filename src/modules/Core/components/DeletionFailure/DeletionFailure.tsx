@@ -1,0 +1,18 @@
+import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { pagePaths } from '../../config/pagePaths'
+import { withLang } from '../../context/withLang'
+
+const DeletionFailure = ({ label }: LangProps<'Core', 'DeletionFailure'>) => (
+  <NoticePage
+    withNavBar={false}
+    img={<FailureIllustration />}
+    title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+    content={label('Ref: Body')}
+    actions={[{ label: label('Go to account'), action: () => appHistory.push(pagePaths.Account) }]}
+  />
+)
+
+export default withLang(['DeletionFailure'])(DeletionFailure)

@@ -1,0 +1,32 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { updateCommunicationPreferences } from '../actions/updateCommunicationPreferences'
+import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
+import { CommunicationPreferencesPage } from '../components/CommunicationPreferencesPage/CommunicationPreferencesPage'
+import { pagePaths } from '../config/pagePaths'
+import type { CommunicationPreferences } from '../types/UserContext'
+
+interface CommunicationPreferencesPageContainerProps {
+  /** Answers that have not got through. */
+  unsaved: CommunicationPreferences | undefined
+  setUnsaved: (preferences?: CommunicationPreferences) => void
+}
+
+export const CommunicationPreferencesPageContainer = ({
+  unsaved,
+  setUnsaved,
+}: CommunicationPreferencesPageContainerProps) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const saved = useSelector(({ Core }: RootState) => Core.user.communicationPreferences)
+
+  const apply = async (preferences: CommunicationPreferences) => {
+    setUnsaved(preferences)
+    appHistory.push(pagePaths.Account)
+    const { ok } = await dispatch(updateCommunicationPreferences(preferences))
+    if (ok) setUnsaved()
+    else tellUnsaved()
+  }
+
+  return <CommunicationPreferencesPage preferences={unsaved ?? saved ?? {}} onApply={apply} />
+}

@@ -1,0 +1,25 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { loadTexts } from '@/helpers/languages/texts'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { applyLanguage } from '../actions/applyLanguage'
+import { updateUserContext } from '../api/updateUserContext'
+import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
+import { LanguagePage } from '../components/LanguagePage/LanguagePage'
+import { pagePaths } from '../config/pagePaths'
+
+export const LanguagePageContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const languageCode = useSelector(({ Shared }: RootState) => Shared.language.currentLanguageCode)
+
+  const apply = async (code: string) => {
+    // The next page speaks it from the start.
+    await loadTexts(code)
+    dispatch(applyLanguage({ code, isUserSelected: true }))
+    appHistory.push(pagePaths.Account)
+    const { ok } = await dispatch(updateUserContext({ preferredLanguageCode: code }))
+    if (!ok) tellUnsaved()
+  }
+
+  return <LanguagePage currentLanguage={languageCode} applyLanguage={apply} />
+}
