@@ -25,10 +25,7 @@ export const Person = ({
     <path className={styles.arm} d="M-13-85c-6 8-8 18-8 28" />
     <path className="illustration_primary" d="M-17-46h34L15 0H4L0-32-4 0h-11z" />
     <path className={skin} d="M-5-106H5v12a5 5 0 0 1-10 0z" />
-    <path
-      fill="currentColor"
-      d="M-18-78a16 16 0 0 1 13-15.7q5 4 10 0A16 16 0 0 1 18-78v36h-36z"
-    />
+    <path fill="currentColor" d="M-18-78a16 16 0 0 1 13-15.7q5 4 10 0A16 16 0 0 1 18-78v36h-36z" />
     <circle className={skin} cy="-110" r="12" />
     {children}
     <path className={styles.arm} d={arm} />
