@@ -1,0 +1,32 @@
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+const call = 'DELETE /v2/user/deleteuser'
+
+test('Only the word that is asked for deletes an account: later, or at once with a logout', async ({
+  page,
+  gateway,
+}) => {
+  const word = page.getByPlaceholder('Write "DELETE"')
+  const submit = page.getByRole('button', { name: 'Delete my account' })
+  const user = await gateway.addUser()
+  await signIn(page, user, '/account/delete')
+  await word.fill('Delete')
+  await submit.click()
+  await expect(page.getByText('Words are not matching')).toBeVisible()
+  expect(await gateway.getCalls(call)).toHaveLength(0)
+
+  await gateway.script({ call, status: 202 })
+  await word.fill('DELETE')
+  await submit.click()
+  await expect(page.getByText('The deletion of your account was requested')).toBeVisible()
+  await page.getByRole('button', { name: 'Go to home' }).click()
+  await expect(page).toHaveURL('/home')
+
+  await page.goto('/account/delete')
+  await word.fill('DELETE')
+  await submit.click()
+  await expect(page.getByLabel('Email')).toHaveValue(user.context.email)
+  await page.goto('/account')
+  await expect(page).toHaveURL('/access/login')
+})
