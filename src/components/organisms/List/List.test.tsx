@@ -85,6 +85,7 @@ const edit = async (settings: Partial<ListItemEdit>, ...keys: string[]) => {
   const item = { id: 'mobile', label: 'Mobile', value: '112', edit: { handleSubmit, ...settings } }
   const page = await render(<List items={[item]} />)
   await page.getByRole('button', { name: 'Mobile' }).click()
+  await expect.element(page.getByRole('alertdialog')).toBeVisible()
   for (const key of keys) await userEvent.keyboard(key)
   return { page, handleSubmit }
 }
