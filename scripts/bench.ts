@@ -5,6 +5,7 @@ import { chromiumOptions } from '../build/chromiumOptions.ts'
 import { readSettings } from '../build/readSettings.ts'
 import { standInSettings } from '../build/standInSettings.ts'
 import { createGateway } from '../gateway/server.ts'
+import { measureLongList } from './measureLongList.ts'
 import { serveApp } from './serveApp.ts'
 
 const runs = 5
@@ -118,6 +119,9 @@ console.table([
   row('return visit, home page', result => result.returnVisit),
 ])
 console.log(`Heap after the return visit: ${median(results.map(({ heap }) => heap)).toFixed(1)} MB`)
+
+console.log('\nA list of 2,000 tiles that scrolls, CPU slowed four times')
+console.table(await measureLongList(browser, await freePort()))
 
 await browser.close()
 app.close()

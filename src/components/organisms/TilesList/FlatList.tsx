@@ -1,9 +1,7 @@
-import clsx from 'clsx'
-import { memo, type ReactNode } from 'react'
-import { CardTile, type CardTileProps } from '../CardTile/CardTile'
-import { TileStack } from '../Tile/TileStack'
+import type { ReactNode } from 'react'
+import type { CardTileProps } from '../CardTile/CardTile'
 import type { TileVariant } from '../Tile/TileVariant'
-import styles from './FlatList.module.css'
+import { TileGroup } from './TileGroup'
 import type { TileItem } from './types'
 
 export interface FlatListProps<Item extends TileItem> {
@@ -17,35 +15,12 @@ export interface FlatListProps<Item extends TileItem> {
   twoTilesColumns?: boolean
 }
 
-interface DrawnItemProps<Item> {
-  item: Item
-  itemRenderer: (item: Item) => ReactNode
-}
+/** The browser skips the groups that are off the screen: with single tiles that costs more than it saves. */
+const groupSize = 50
 
-const DrawnItem = <Item,>({ item, itemRenderer }: DrawnItemProps<Item>) => itemRenderer(item)
-/** Draws an entry once, however often the list grows. */
-const KeptItem = memo(DrawnItem) as typeof DrawnItem
-
-export const FlatList = <Item extends TileItem>({
-  items,
-  itemRenderer,
-  tileVariant,
-  tilesStyle,
-  longTileTextVisible,
-  twoTilesColumns = false,
-}: FlatListProps<Item>) =>
-  itemRenderer ? (
-    <TileStack variant={tileVariant}>
-      {items.map(item => (
-        <KeptItem key={item.key ?? item.id} item={item} itemRenderer={itemRenderer} />
-      ))}
-    </TileStack>
-  ) : (
-    <ul className={clsx(styles.list, twoTilesColumns && styles.twoColumns)}>
-      {items.map(({ key, ...item }) => (
-        <li key={key ?? item.id}>
-          <CardTile {...item} type={tilesStyle} longTileTextVisible={longTileTextVisible} />
-        </li>
-      ))}
-    </ul>
+export const FlatList = <Item extends TileItem>({ items, ...settings }: FlatListProps<Item>) =>
+  items.map((_, index) =>
+    index % groupSize ? null : (
+      <TileGroup key={index} items={items.slice(index, index + groupSize)} {...settings} />
+    ),
   )

@@ -1,0 +1,46 @@
+import clsx from 'clsx'
+import { memo, type ReactNode } from 'react'
+import { CardTile } from '../CardTile/CardTile'
+import { TileStack } from '../Tile/TileStack'
+import type { FlatListProps } from './FlatList'
+import styles from './TileGroup.module.css'
+import type { TileItem } from './types'
+
+interface DrawnItemProps<Item> {
+  item: Item
+  itemRenderer: (item: Item) => ReactNode
+}
+
+const DrawnItem = <Item,>({ item, itemRenderer }: DrawnItemProps<Item>) => itemRenderer(item)
+/** Draws an entry once, however often the list grows. */
+const KeptItem = memo(DrawnItem) as typeof DrawnItem
+
+export const TileGroup = <Item extends TileItem>({
+  items,
+  itemRenderer,
+  tileVariant,
+  tilesStyle,
+  longTileTextVisible,
+  twoTilesColumns,
+}: FlatListProps<Item>) => {
+  // A guess until it has been on the screen.
+  const size = { containIntrinsicBlockSize: `auto ${items.length * 8}rem` }
+  return itemRenderer ? (
+    <TileStack variant={tileVariant} className={clsx(styles.group, styles.stack)} style={size}>
+      {items.map(item => (
+        <KeptItem key={item.key ?? item.id} item={item} itemRenderer={itemRenderer} />
+      ))}
+    </TileStack>
+  ) : (
+    <ul
+      className={clsx(styles.group, styles.cards, twoTilesColumns && styles.twoColumns)}
+      style={size}
+    >
+      {items.map(({ key, ...item }) => (
+        <li key={key ?? item.id}>
+          <CardTile {...item} type={tilesStyle} longTileTextVisible={longTileTextVisible} />
+        </li>
+      ))}
+    </ul>
+  )
+}
