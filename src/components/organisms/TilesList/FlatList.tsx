@@ -19,8 +19,10 @@ export interface FlatListProps<Item extends TileItem> {
 const groupSize = 50
 
 export const FlatList = <Item extends TileItem>({ items, ...settings }: FlatListProps<Item>) =>
-  items.map((_, index) =>
-    index % groupSize ? null : (
-      <TileGroup key={index} items={items.slice(index, index + groupSize)} {...settings} />
-    ),
-  )
+  Array.from({ length: Math.ceil(items.length / groupSize) }, (_, group) => (
+    <TileGroup
+      key={group}
+      items={items.slice(group * groupSize, (group + 1) * groupSize)}
+      {...settings}
+    />
+  ))
