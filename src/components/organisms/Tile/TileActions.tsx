@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { Button, ButtonLook, type ButtonProps } from '@/components/atoms/Button/Button'
 import { MoreActions } from './MoreActions'
 
@@ -22,14 +22,15 @@ export const TileActions = ({ actions, moreActionText }: TileActionsProps) => {
   return (
     <>
       {hasMore && <MoreActions actions={others} text={moreActionText} />}
-      {actions.slice(0, hasMore ? 1 : 2).map(
-        ({ name, icon, customAction, ...settings }) =>
-          customAction ?? (
-            <Button key={name} look={ButtonLook.TERTIARY} srOnlyText={name} {...settings}>
+      {actions.slice(0, hasMore ? 1 : 2).map(({ name, icon, customAction, ...settings }) => (
+        <Fragment key={name}>
+          {customAction ?? (
+            <Button look={ButtonLook.TERTIARY} srOnlyText={name} {...settings}>
               {icon}
             </Button>
-          ),
-      )}
+          )}
+        </Fragment>
+      ))}
     </>
   )
 }
