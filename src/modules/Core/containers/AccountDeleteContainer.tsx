@@ -8,12 +8,12 @@ import { useLogout } from './useLogout'
 
 export const AccountDeleteContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const logout = useLogout()
+  const { leave } = useLogout()
 
   const deleteIt = async () => {
     const { ok, responseStatus } = await dispatch(deleteAccount())
     // Any other good answer means that the account will be deleted later.
-    if (responseStatus === 200) await logout()
+    if (responseStatus === 200) await leave()
     else if (ok) appHistory.replace(pagePaths.AccountDeletionSuccess)
     else appHistory.push(pagePaths.AccountDeletionFailure)
   }

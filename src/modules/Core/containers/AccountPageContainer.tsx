@@ -34,7 +34,7 @@ export const AccountPageContainer = () => {
         const { ok = false } = await dispatch(updateUserContext({ mobile }))
         return ok
       }}
-      logout={useLogout()}
+      {...useLogout()}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { DeletionSuccess } from '../components/DeletionSuccess/DeletionSuccess'
 import { useLogout } from './useLogout'
 
-const DeletionSuccessContainer = () => <DeletionSuccess onLogout={useLogout()} />
+const DeletionSuccessContainer = () => <DeletionSuccess {...useLogout()} />
 
 export default DeletionSuccessContainer

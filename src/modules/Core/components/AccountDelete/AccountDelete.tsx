@@ -1,17 +1,14 @@
 import { useForm } from 'react-hook-form'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
-import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { FormInput } from '@/components/molecules/FormInput/FormInput'
-import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
-import { Layout } from '@/components/templates/Layout/Layout'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import { requiredFieldRule } from '@/helpers/forms/requiredFieldRule'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
+import { AccountFrame } from '../AccountPage/AccountFrame'
 
 interface AccountDeleteProps {
   deleteAccount: () => Promise<void>
@@ -34,42 +31,38 @@ const View = ({
     typed.normalize() === word.normalize() || label('Ref: Words are not matching')
 
   return (
-    <TitledPage title={label('Ref: Delete my account')} hideAccountLink>
-      <Layout
-        sideImage={<LoginIllustration />}
-        bottomBar={{
-          type: BottomBarType.ACTIONS_BAR,
-          position: BottomBarPosition.STATIC,
-          actions: [getSubmitAction(label('Ref: Delete my account'), formState, submit)],
-        }}
-      >
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">
-          {label('Ref: Are you sure to delete your account?')}
-        </Title>
-        <Card>
-          <Form onSubmit={submit}>
-            <div className="bodyMDefault mb-M">
-              {label(
-                'Ref: Write "{word}" in input field and confirm with the bottom below. This action is irreversible.',
-                { replace: { word } },
-              )}
-            </div>
-            <FormFieldWrapper>
-              <FormInput
-                control={control}
-                name="word"
-                placeholder={request}
-                autoCapitalize="characters"
-                autoComplete="off"
-                autoCorrect="off"
-                spellCheck={false}
-                rules={{ ...required, validate: { ...required.validate, match } }}
-              />
-            </FormFieldWrapper>
-          </Form>
-        </Card>
-      </Layout>
-    </TitledPage>
+    <AccountFrame
+      title={label('Ref: Delete my account')}
+      hideAccountLink
+      actions={[getSubmitAction(label('Ref: Delete my account'), formState, submit)]}
+    >
+      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">
+        {label('Ref: Are you sure to delete your account?')}
+      </Title>
+      <Card>
+        <Form onSubmit={submit}>
+          <div className="bodyMDefault mb-M">
+            {label(
+              'Ref: Write "{word}" in input field and confirm with the bottom below. This action is irreversible.',
+              { replace: { word } },
+            )}
+          </div>
+          <FormFieldWrapper>
+            <FormInput
+              control={control}
+              name="word"
+              aria-label={request}
+              placeholder={request}
+              autoCapitalize="characters"
+              autoComplete="off"
+              autoCorrect="off"
+              spellCheck={false}
+              rules={{ ...required, validate: { ...required.validate, match } }}
+            />
+          </FormFieldWrapper>
+        </Form>
+      </Card>
+    </AccountFrame>
   )
 }
 

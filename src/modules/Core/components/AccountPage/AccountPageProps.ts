@@ -12,7 +12,8 @@ export interface AccountPageProps extends ReturnType<typeof getAccountPageConfig
   hasImprint: boolean
   /** False when the back end did not take the number. */
   updateMobile: (mobile: string) => Promise<boolean>
-  logout: () => void
+  isLeaving: boolean
+  leave: () => void
 }
 
 export type AccountPageLabel = LangProps<

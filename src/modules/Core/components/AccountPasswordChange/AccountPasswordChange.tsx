@@ -1,19 +1,16 @@
 import { FormProvider, useForm } from 'react-hook-form'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
-import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { FormInput } from '@/components/molecules/FormInput/FormInput'
-import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
-import { Layout } from '@/components/templates/Layout/Layout'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import { InputType } from '@/helpers/constants/InputType'
 import { requiredFieldRule } from '@/helpers/forms/requiredFieldRule'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
+import { AccountFrame } from '../AccountPage/AccountFrame'
 import { isConfirmed } from '../NewPassword/isConfirmed'
 import { NewPasswordFields } from '../NewPassword/NewPasswordFields'
 
@@ -42,55 +39,50 @@ const View = ({
   })
 
   return (
-    <TitledPage title={label('Password')} withNavBar={false}>
-      <Layout
-        sideImage={<LoginIllustration />}
-        bottomBar={{
-          type: BottomBarType.ACTIONS_BAR,
-          position: BottomBarPosition.STATIC,
-          actions: [
-            getSubmitAction(
-              label('Change password', { textTransform: 'capitalize' }),
-              form.formState,
-              submit,
-            ),
-          ],
+    <AccountFrame
+      title={label('Password')}
+      withNavBar={false}
+      actions={[
+        getSubmitAction(
+          label('Change password', { textTransform: 'capitalize' }),
+          form.formState,
+          submit,
+        ),
+      ]}
+    >
+      <Card
+        overTitle={{
+          tag: TitleTag.H2,
+          size: TitleSize.HEADLINES,
+          children: label('Change your password here'),
         }}
       >
-        <Card
-          overTitle={{
-            tag: TitleTag.H2,
-            size: TitleSize.HEADLINES,
-            children: label('Change your password here'),
-          }}
-        >
-          <FormProvider {...form}>
-            <Form onSubmit={submit}>
-              {isOldPasswordAsked && (
-                <FormFieldWrapper>
-                  <FormInput
-                    control={form.control}
-                    name="currentPassword"
-                    inputLabel={label('Your old password')}
-                    inputType={InputType.PASSWORD}
-                    autoComplete="current-password"
-                    rules={requiredFieldRule(label('Your old password'), label)}
-                  />
-                </FormFieldWrapper>
-              )}
-              <NewPasswordFields
-                name={label('New password')}
-                inputLabels={{
-                  password: label('Type in your new password'),
-                  confirmPassword: label('Re-type in your new password'),
-                }}
-                label={label}
-              />
-            </Form>
-          </FormProvider>
-        </Card>
-      </Layout>
-    </TitledPage>
+        <FormProvider {...form}>
+          <Form onSubmit={submit}>
+            {isOldPasswordAsked && (
+              <FormFieldWrapper>
+                <FormInput
+                  control={form.control}
+                  name="currentPassword"
+                  inputLabel={label('Your old password')}
+                  inputType={InputType.PASSWORD}
+                  autoComplete="current-password"
+                  rules={requiredFieldRule(label('Your old password'), label)}
+                />
+              </FormFieldWrapper>
+            )}
+            <NewPasswordFields
+              name={label('New password')}
+              inputLabels={{
+                password: label('Type in your new password'),
+                confirmPassword: label('Re-type in your new password'),
+              }}
+              label={label}
+            />
+          </Form>
+        </FormProvider>
+      </Card>
+    </AccountFrame>
   )
 }
 

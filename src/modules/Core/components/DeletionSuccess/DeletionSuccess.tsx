@@ -6,10 +6,15 @@ import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 
 interface DeletionSuccessProps {
-  onLogout: () => void
+  isLeaving: boolean
+  leave: () => void
 }
 
-const View = ({ onLogout, label }: DeletionSuccessProps & LangProps<'Core', 'DeletionSuccess'>) => (
+const View = ({
+  isLeaving,
+  leave,
+  label,
+}: DeletionSuccessProps & LangProps<'Core', 'DeletionSuccess'>) => (
   <NoticePage
     withNavBar={false}
     img={<DeletionRequestedIllustration />}
@@ -17,7 +22,7 @@ const View = ({ onLogout, label }: DeletionSuccessProps & LangProps<'Core', 'Del
     content={label('Ref: Content')}
     actions={[
       { label: label('Go to home'), action: () => appHistory.push(pagePaths.Home) },
-      { label: label('Log out'), action: onLogout },
+      { label: label('Log out'), loading: isLeaving, action: leave },
     ]}
   />
 )
