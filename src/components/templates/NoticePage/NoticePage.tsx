@@ -61,7 +61,7 @@ export const NoticePage = ({
         {(title || subtitle) && (
           <hgroup>
             {title && (
-              <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+              <Title tag={pageTitle ? TitleTag.H2 : TitleTag.H1} size={TitleSize.HEADLINES}>
                 {title}
               </Title>
             )}
