@@ -11,10 +11,10 @@ export const AccountDeleteContainer = () => {
   const { leave } = useLogout()
 
   const deleteIt = async () => {
-    const { ok, responseStatus } = await dispatch(deleteAccount())
-    // Any other good answer means that the account will be deleted later.
+    const { responseStatus } = await dispatch(deleteAccount())
+    const isRequested = responseStatus === 202 || responseStatus === 204
     if (responseStatus === 200) await leave()
-    else if (ok) appHistory.replace(pagePaths.AccountDeletionSuccess)
+    else if (isRequested) appHistory.replace(pagePaths.AccountDeletionSuccess)
     else appHistory.push(pagePaths.AccountDeletionFailure)
   }
   return <AccountDelete deleteAccount={deleteIt} />
