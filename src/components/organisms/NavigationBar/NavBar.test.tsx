@@ -1,4 +1,4 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, onTestFinished, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { SampleStore } from '@/components/gallery/SampleStore'
@@ -43,6 +43,15 @@ test('follows the size of the window', async () => {
   await expect.poll(readNames).toHaveLength(4)
   await page.viewport(480, 667)
   await expect.poll(readNames).toHaveLength(6)
+})
+
+test('has room for fewer services when letters are large', async () => {
+  document.documentElement.style.fontSize = '200%'
+  onTestFinished(() => {
+    document.documentElement.style.fontSize = ''
+  })
+  await render(<NavBar />, { wrapper: SampleStore })
+  await expect.poll(readNames).toEqual(['Home', 'More'])
 })
 
 test('is not there, with Home, when the site offers nothing', async () => {
