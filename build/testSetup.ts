@@ -1,5 +1,17 @@
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
 
+const deleteDatabase = (name: string) =>
+  new Promise(resolve => {
+    const request = indexedDB.deleteDatabase(name)
+    request.onsuccess = resolve
+    request.onblocked = resolve
+  })
+
+// Files that run one after the other in one window share what the browser keeps.
+localStorage.clear()
+sessionStorage.clear()
+for (const { name } of await indexedDB.databases()) if (name) await deleteDatabase(name)
+
 // Addresses that no test reaches: each one answers its calls itself.
 const settings: Partial<Settings> = {
   API_HOST: 'https://gateway.example',
