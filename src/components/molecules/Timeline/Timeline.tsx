@@ -12,9 +12,9 @@ export const Timeline = ({ items = [] }: TimelineProps) => {
   const latest = items.findLast(({ isComplete }) => isComplete)
   return (
     <ol className={styles.timeline}>
-      {items.map(item => (
+      {items.map((item, index) => (
         <li
-          key={item.name}
+          key={index}
           aria-current={item === latest ? 'step' : undefined}
           className={clsx(styles.item, item.isComplete && styles.complete)}
         >
