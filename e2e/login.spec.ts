@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { logIn } from './support/logIn.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
@@ -18,7 +19,7 @@ test('The first visit leads to the login, and from there home, one step after th
   page,
   gateway,
 }) => {
-  const { context, password } = await gateway.addUser()
+  const user = await gateway.addUser()
   await page.goto('/')
   await expect(page.getByText('Hello 👋, please login to continue')).toBeVisible()
   await expect(page).toHaveURL('/access/login')
@@ -26,10 +27,7 @@ test('The first visit leads to the login, and from there home, one step after th
   const [geographies] = await gateway.getCalls()
   expect(geographies?.headers).not.toHaveProperty('authorization')
 
-  await page.getByLabel('Email').fill(context.email)
-  await page.getByRole('button', { name: 'Continue' }).click()
-  await page.getByLabel('Password').fill(password)
-  await page.getByRole('button', { name: 'Login' }).click()
+  await logIn(page, user)
   await expect(siteName(page)).toBeVisible()
   await expect.poll(() => gateway.getCalls('GET /v2/user/theme')).toHaveLength(1)
 
@@ -102,10 +100,11 @@ test('A refused renewal ends at the login page, once and for all', async ({ page
 test('A back end that is down for a while costs nobody the sign-in', async ({ page, gateway }) => {
   await signIn(page, await gateway.addUser())
   await expect(siteName(page)).toBeVisible()
-  await gateway.script({ call: refresh, status: 503, times: 3 })
+  await gateway.script({ call: refresh, status: 503, times: 4 })
   await returnWith(page, -1)
+  await page.getByRole('button', { name: 'Retry' }).click()
   await expect(siteName(page)).toBeVisible()
-  await expect.poll(async () => (await gateway.getCalls(refresh)).length).toBe(5)
+  await expect.poll(async () => (await gateway.getCalls(refresh)).length).toBe(6)
   await expect(page).toHaveURL('/home')
 })
 

@@ -16,15 +16,16 @@ const selectUser = ({ Core: { access, user } }: RootState) => ({
 })
 
 export const PrivateRouteContainer = ({ children }: { children: ReactNode }) => {
-  const isRefreshing = useTokenRefresh()
+  const refresh = useTokenRefresh()
   const isContextLoading = useSelector(({ Core }: RootState) => Boolean(Core.locks.getUserContext))
   const user = useSelector(selectUser, shallowEqual)
   const { isMissing, hasFailed, load } = useKnownUser()
+  if (refresh.hasFailed) return <LoadingFailed onRetry={refresh.onRetry} />
   if (isMissing && hasFailed) return <LoadingFailed onRetry={load} />
   return (
     <PrivateRoute
       user={{ ...user, isLoggedIn: isLoggedIn() }}
-      isLoading={isRefreshing || isContextLoading || isMissing}
+      isLoading={refresh.isRefreshing || isContextLoading || isMissing}
     >
       {children}
     </PrivateRoute>

@@ -6,25 +6,32 @@ import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 
 const longestPauseSeconds = 5
+/** After so many attempts in vain, whoever waits is told. */
+const patience = 3
 
 /**
  * Renews a sign-in that has run out, and tries again until the back end has said yes or no.
- * True while that is going on. A refusal ends it with a logout.
+ * A refusal ends it with a logout.
  */
 export const useTokenRefresh = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const [attempts, setAttempts] = useState(0)
+  // A record, so that each outcome renders anew: the stored tokens tell nobody that they change.
+  const [{ failures }, setOutcome] = useState({ failures: 0 })
   const refreshToken = isLoggedIn() ? null : getRefreshToken()
 
   useEffect(() => {
     if (!refreshToken) return
     const refresh = async () => {
-      await renewAccessToken(dispatch, refreshToken)
-      setAttempts(attempts + 1)
+      const isRenewed = await renewAccessToken(dispatch, refreshToken)
+      setOutcome({ failures: isRenewed ? 0 : failures + 1 })
     }
-    const timer = setTimeout(refresh, Math.min(attempts, longestPauseSeconds) * 1000)
+    const timer = setTimeout(refresh, Math.min(failures, longestPauseSeconds) * 1000)
     return () => clearTimeout(timer)
-  }, [dispatch, refreshToken, attempts])
+  }, [dispatch, refreshToken, failures])
 
-  return Boolean(refreshToken)
+  return {
+    isRefreshing: refreshToken !== null,
+    hasFailed: refreshToken !== null && failures >= patience,
+    onRetry: () => setOutcome({ failures: 0 }),
+  }
 }
