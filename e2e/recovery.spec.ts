@@ -1,13 +1,13 @@
-import { signIn } from './support/signIn.ts'
+import { logIn } from './support/logIn.ts'
 import { expect, test } from './support/test.ts'
 
-test('Who has forgotten the password gets a mail, and signs in with a new one', async ({
+test('Who has forgotten the password gets a mail, and comes with a new one to the page asked for', async ({
   page,
   gateway,
 }) => {
   const user = await gateway.addUser()
   const { email } = user.context
-  await page.goto('/')
+  await page.goto('/faq?from=poster')
   await page.getByLabel('Email').fill(email)
   await page.getByRole('button', { name: 'Continue' }).click()
   await page.getByRole('link', { name: 'Forgot Password?' }).click()
@@ -24,6 +24,7 @@ test('Who has forgotten the password gets a mail, and signs in with a new one', 
   await page.getByRole('button', { name: 'Validate' }).click()
   await expect(page.getByText('Your password has been successfully changed')).toBeVisible()
 
-  await signIn(page, { ...user, password: 'Sommer-27' })
-  await expect(page).toHaveURL('/home')
+  await page.getByRole('button', { name: 'Go to login page' }).click()
+  await logIn(page, { ...user, password: 'Sommer-27' })
+  await expect(page).toHaveURL('/faq?from=poster')
 })

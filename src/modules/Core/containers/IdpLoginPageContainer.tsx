@@ -22,7 +22,7 @@ const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
   const signIn = async () => {
     const { username, geocode } = parseQueryString(appHistory.location.search)
     if (!username || !geocode || !expectedReturn.take(username)) {
-      return appHistory.replace(pagePaths.Login)
+      return appHistory.replace(pagePaths.Login, createLoginState())
     }
     const { currentLanguageCode } = getState().Shared.language
     const { ok } = await dispatch(

@@ -7,7 +7,7 @@ interface LoginNotification {
   children?: string
 }
 
-/** What a page hands to the login page: `appHistory.push(pagePaths.Login, createLoginState())`. */
+/** What a page hands to the login page. */
 export interface LoginState {
   /** Where the login leads. */
   from: { pathname: string }

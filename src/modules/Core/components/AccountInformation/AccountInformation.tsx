@@ -17,6 +17,7 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 import { createLoginState } from '../../helpers/createLoginState'
+import { openLoginPage } from '../../helpers/openLoginPage'
 import type { NewUser } from '../../types/NewUser'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
 import type { useGeography } from '../GeographySelector/useGeography'
@@ -99,7 +100,7 @@ const View = ({
             {
               label: label('Already have an account? Login'),
               look: ButtonLook.TERTIARY,
-              action: () => appHistory.push(pagePaths.Login, createLoginState()),
+              action: openLoginPage,
             },
           ],
         }}

@@ -8,6 +8,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
+import { openLoginPage } from '../../helpers/openLoginPage'
 import type { ResetEmailProps } from '../PasswordForgotten/PasswordForgotten'
 
 interface ResetEmailSentProps extends ResetEmailProps {
@@ -54,7 +55,7 @@ const View = ({
         {
           label: label('Go to login page'),
           look: ButtonLook.SECONDARY,
-          action: () => appHistory.push(pagePaths.Login),
+          action: openLoginPage,
         },
         {
           label: label('Resend email'),

@@ -2,8 +2,8 @@ import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIll
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
+import { openLoginPage } from '../../helpers/openLoginPage'
 
 const ResetPasswordFailure = ({ label }: LangProps<'Core', 'ResetPasswordFailure'>) => (
   <NoticePage
@@ -13,7 +13,7 @@ const ResetPasswordFailure = ({ label }: LangProps<'Core', 'ResetPasswordFailure
     note={label('Ref: Error')}
     actions={[
       { label: label('Reset your password'), action: appHistory.goBack },
-      { label: label('Go to login page'), action: () => appHistory.push(pagePaths.Home) },
+      { label: label('Go to login page'), action: openLoginPage },
     ]}
   />
 )
