@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useHistoryState } from 'wouter/use-browser-location'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -18,8 +19,8 @@ const LoginPageContainer = () => {
   const geography = useGeography()
   const goBack = useCallback(() => appHistory.replace(getOrigin()), [])
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goBack })
-  const isSignedIn = isLoggedIn()
-  const state = appHistory.location.state as LoginState | null
+  const isSignedIn = useSelector(isLoggedIn)
+  const state = useHistoryState<LoginState | null>()
 
   useEffect(() => {
     if (isLoggedIn()) return goBack()

@@ -1,3 +1,4 @@
+import clsx from 'clsx'
 import type { Ref } from 'react'
 import { Link } from 'wouter'
 import { Card } from '@/components/atoms/Card/Card'
@@ -7,6 +8,7 @@ import { Form } from '@/components/organisms/Form/Form'
 import { InputType } from '@/helpers/constants/InputType'
 import type { LangProps } from '@/helpers/languages/types'
 import { pagePaths } from '../../config/pagePaths'
+import styles from './LoginForm.module.css'
 import type { useLogin } from './useLogin'
 
 interface LoginFormProps
@@ -57,7 +59,7 @@ export const LoginForm = ({
             value={password}
             onInputChange={setPassword}
           />
-          <Link to={pagePaths.PasswordForgotten} className="bodySLink">
+          <Link to={pagePaths.PasswordForgotten} className={clsx('bodySLink', styles.forgotten)}>
             {label('I forgot my password.')}
           </Link>
         </FormFieldWrapper>
