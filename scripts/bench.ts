@@ -43,11 +43,11 @@ const visit = async (page: Page, session: CDPSession, address: string, control: 
     bytes += encodedDataLength
   })
   await page.addInitScript(selector => {
-    const look = () => {
-      if (document.querySelector(selector)) performance.mark('usable')
-      else requestAnimationFrame(look)
-    }
-    look()
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector(selector)) return
+      performance.mark('usable')
+      observer.disconnect()
+    }).observe(document, { childList: true, subtree: true })
   }, control)
   await page.goto(address, { waitUntil: 'commit' })
   await page.waitForFunction(() => performance.getEntriesByName('usable').length > 0)
