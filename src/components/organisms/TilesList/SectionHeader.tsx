@@ -39,9 +39,10 @@ export const SectionHeader = ({
   const toggle = ({ currentTarget }: MouseEvent) => {
     onToggle?.()
     if (isOpen) return
+    const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches
     // Another section may close above this one: it has its place only after that.
     requestAnimationFrame(() =>
-      currentTarget.scrollIntoView({ behavior: 'smooth', block: 'center' }),
+      currentTarget.scrollIntoView({ behavior: isCalm ? 'instant' : 'smooth', block: 'center' }),
     )
   }
   return (
