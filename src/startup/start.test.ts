@@ -81,3 +81,11 @@ test('a back end that does not answer holds up nobody for long', async () => {
   root = await start()
   await expect.element(page.getByRole('status')).toBeInTheDocument()
 })
+
+test('the first page of all speaks the language of the device', async () => {
+  vi.spyOn(navigator, 'language', 'get').mockReturnValue('fr')
+  fakeBackEnd({})
+  root = await start()
+  await expect.element(page.getByLabelText('Email address')).toBeVisible()
+  expect(document.documentElement.lang).toBe('fr-FR')
+})

@@ -3,9 +3,11 @@ import { findDevice } from '@/helpers/device/device'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadTexts } from '@/helpers/languages/texts'
 import { moduleManager } from '@/helpers/modules/moduleManager'
-import { configureStore } from '@/helpers/store/store'
+import { configureStore, store } from '@/helpers/store/store'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
+import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { guessLanguage } from '@/modules/Core/actions/guessLanguage'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { bringUserUpToDate } from './bringUserUpToDate'
 import { getFirstPage } from './getFirstPage'
@@ -29,6 +31,7 @@ export const start = async () => {
   const device = findDevice()
   const kept = await withTimeLimit(secondsToWait, readKeptState())
   configureStore(kept?.state)
+  if (!isSignedIn()) store.dispatch(guessLanguage())
   document.title = getBrandName() ?? document.title
   moduleManager.init()
 

@@ -2,11 +2,10 @@ import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
-import { applyLanguage } from '../../actions/applyLanguage'
 import { getGeographies } from '../../actions/getGeographies'
+import { guessLanguage } from '../../actions/guessLanguage'
 import { setGeography } from '../../actions/setGeography'
 import { getGeoCode } from '../../helpers/getGeoCode'
-import { detectLanguage } from './detectLanguage'
 
 /** The current geography's code, where it is one that can be used. */
 const selectGeoCode = (state: RootState) => {
@@ -30,14 +29,9 @@ export const useGeography = () => {
   const chooseGeography = useCallback(
     (code: string) => {
       dispatch(setGeography(code))
-      const { currentLanguageCode, isUserSelected } = getState().Shared.language
-      if (isUserSelected) return
-      const language = detectLanguage(navigator.language, code)
-      if (language !== currentLanguageCode) {
-        dispatch(applyLanguage({ code: language, isUserSelected: false }))
-      }
+      dispatch(guessLanguage())
     },
-    [dispatch, getState],
+    [dispatch],
   )
 
   const loadGeographies = useCallback(async () => {

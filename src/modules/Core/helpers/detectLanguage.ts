@@ -1,4 +1,4 @@
-import { defaultLanguages, languages } from '../../config/languages'
+import { defaultLanguages, languages } from '../config/languages'
 
 const findByDevice = (tag: string) => {
   if (tag.length !== 2) return languages.find(({ code }) => code === tag)

@@ -1,0 +1,14 @@
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { detectLanguage } from '../helpers/detectLanguage'
+import { getGeoCode } from '../helpers/getGeoCode'
+import { applyLanguage } from './applyLanguage'
+
+/** Has the app speak as the device does, as long as nobody has chosen a language. */
+export const guessLanguage =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    const { currentLanguageCode, isUserSelected } = getState().Shared.language
+    const code = detectLanguage(navigator.language, getGeoCode(getState()))
+    if (isUserSelected || code === currentLanguageCode) return
+    dispatch(applyLanguage({ code, isUserSelected: false }))
+  }
