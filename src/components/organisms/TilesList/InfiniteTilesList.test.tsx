@@ -1,10 +1,17 @@
-import { expect, test } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import '@/components/styles/global.css'
 import { InfiniteTilesList } from './InfiniteTilesList'
 
 const items = Array.from({ length: 60 }, (_, index) => ({ id: `${index}`, title: `No. ${index}` }))
+
+const getCount = () => page.getByRole('listitem').elements().length
+
+beforeEach(() => {
+  window.history.pushState(null, '')
+  window.scrollTo(0, 0)
+})
 
 test.each([
   [{}, [25, 50, 60]],
@@ -14,9 +21,26 @@ test.each([
 ])('with %j it grows to %j tiles as one scrolls', async (config, counts) => {
   await render(<InfiniteTilesList items={items} config={config} />)
   for (const count of counts) {
-    await expect.poll(() => page.getByRole('listitem').elements().length).toBe(count)
+    await expect.poll(getCount).toBe(count)
     window.scrollTo(0, document.body.scrollHeight)
   }
+})
+
+test('is as long as it was for who comes back to it', async () => {
+  const { unmount } = await render(<InfiniteTilesList items={items} />)
+  window.scrollTo(0, document.body.scrollHeight)
+  await expect.poll(getCount).toBe(50)
+  await unmount()
+
+  window.history.pushState(null, '')
+  const other = await render(<InfiniteTilesList items={items} />)
+  expect(getCount()).toBe(25)
+  await other.unmount()
+
+  window.history.back()
+  await new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
+  await render(<InfiniteTilesList items={items} />)
+  expect(getCount()).toBe(50)
 })
 
 test('says when there is nothing, and leaves all to a renderer of the page', async () => {

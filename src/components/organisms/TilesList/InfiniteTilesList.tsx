@@ -1,12 +1,10 @@
-import { type ReactNode, startTransition } from 'react'
+import type { ReactNode } from 'react'
 import { InfoMessage, type InfoMessageProps } from '@/components/atoms/InfoMessage/InfoMessage'
-import { useSyncedState } from '@/components/hooks/useSyncedState'
 import { EndOfList } from './EndOfList'
 import styles from './InfiniteTilesList.module.css'
 import { TilesList, type TilesListProps } from './TilesList'
 import type { TileItem } from './types'
-
-const pageSize = 25
+import { useShownCount } from './useShownCount'
 
 export interface InfiniteTilesListProps<Item extends TileItem> extends TilesListProps<Item> {
   /** Shown when there is no entry. */
@@ -23,11 +21,10 @@ export const InfiniteTilesList = <Item extends TileItem>({
   customListRenderer,
   ...list
 }: InfiniteTilesListProps<Item>) => {
-  const { displayedItemsNum = pageSize, disableInfiniteScroll } = config
-  const [{ count }, setPage] = useSyncedState({
-    count: disableInfiniteScroll ? 0 : displayedItemsNum,
-    total: items.length,
-  })
+  const { count, showMore } = useShownCount(
+    items.length,
+    config.disableInfiniteScroll ? 0 : config.displayedItemsNum,
+  )
   if (customListRenderer) return customListRenderer(items)
   if (!items.length) {
     return (
@@ -37,9 +34,6 @@ export const InfiniteTilesList = <Item extends TileItem>({
     )
   }
 
-  // In small steps, so that scrolling never waits for the new tiles.
-  const showMore = () =>
-    startTransition(() => setPage(page => ({ ...page, count: page.count + pageSize })))
   return (
     <div className={styles.list}>
       <TilesList items={count ? items.slice(0, count) : items} config={config} {...list} />
