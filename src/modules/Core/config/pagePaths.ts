@@ -45,6 +45,13 @@ export const legalGatePath = '/access/legal'
 /** Lists all services of the site. */
 export const servicesMenuPath = '/services'
 
-export const pagePathsAvailableWithoutSiteContext: string[] = [pagePaths.Sites, pagePaths.Account]
+/** What concerns users themselves. */
+export const pagePathsAvailableWithoutContract: string[] = [
+  pagePaths.Account,
+  pagePaths.Notifications,
+]
 
-export const pagePathsAvailableWithoutContract: string[] = [pagePaths.Account]
+export const pagePathsAvailableWithoutSiteContext: string[] = [
+  ...pagePathsAvailableWithoutContract,
+  pagePaths.Sites,
+]

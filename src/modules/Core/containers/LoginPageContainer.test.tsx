@@ -12,16 +12,13 @@ import { MIGRATION_STATUS } from '../config/migrationStatus'
 import { signOutForTest } from '../helpers/signOutForTest'
 import LoginPageContainer from './LoginPageContainer'
 
-const geographies = json({
-  geolocationCode: 'EU',
-  geolocations: [
-    { code: 'BE', name: 'Belgium', regionCode: 'be-1' },
-    { code: 'CA', name: 'Canada', regionCode: 'ca-1' },
-    { code: 'EU', name: 'Europe', regionCode: 'eu-1' },
-  ],
-})
+const geolocations = [
+  { code: 'BE', name: 'Belgium', regionCode: 'be-1' },
+  { code: 'CA', name: 'Canada', regionCode: 'ca-1' },
+  { code: 'EU', name: 'Europe', regionCode: 'eu-1' },
+]
 const backEnd = {
-  'GET /v2/geolocations': geographies,
+  'GET /v2/geolocations': json({ geolocationCode: 'EU', geolocations }),
   'GET /v2/identity/context': json({ provider: null }),
   'POST /v2/oauth/token': status(400),
   'GET /v3/registrations/email-exists': status(404),
@@ -68,6 +65,20 @@ test('a region counts once it is confirmed, and outlasts a detour to another pag
   await open()
   await expect.element(region()).toHaveTextContent('Canada')
   expect(localStorage.getItem('currentRegionCode')).toBe('ca-1')
+})
+
+test('whose region the back end does not know is asked for it', async () => {
+  fakeBackEnd({ ...backEnd, 'GET /v2/geolocations': json({ geolocations }) })
+  await open()
+  await page.getByLabelText('Email').fill('joris@zarn.example')
+  await button('Continue').click()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Please select your country')
+  await region().click()
+  await page.getByRole('radio', { name: 'Canada' }).click()
+  await button('Validate').click()
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
+  await button('Continue').click()
+  await expect.element(page.getByLabelText('Password')).toBeVisible()
 })
 
 const { INVALID_CREDENTIALS, PASSWORD_WEAK, USER_MIGRATED } = MIGRATION_STATUS

@@ -40,7 +40,7 @@ interface AccountInformationProps {
 const defaultValues = { email: '', firstName: '', lastName: '', password: '', confirmPassword: '' }
 
 const View = ({
-  geography: { geographies, currentGeoCode, chooseGeography },
+  geography: { geographies, currentGeoCode, failureKey, chooseGeography },
   checkEmail,
   register,
   enterAsGuest,
@@ -78,6 +78,11 @@ const View = ({
     appHistory.replace(pagePaths.Login, createLoginState(notification))
   })
 
+  const chooseRegion = (code: string) => {
+    setHasFailed(false)
+    chooseGeography(code)
+  }
+
   return (
     <TitledPage title={label('Ref: Page title')} withNavBar={false}>
       <Layout
@@ -87,9 +92,7 @@ const View = ({
           type: BottomBarType.ACTIONS_BAR,
           position: BottomBarPosition.STATIC,
           topContent: hasFailed && (
-            <Notification look={NotificationLook.ERROR}>
-              {label('Something went wrong')}
-            </Notification>
+            <Notification look={NotificationLook.ERROR}>{label(failureKey)}</Notification>
           ),
           actions: [
             getSubmitAction(
@@ -105,7 +108,9 @@ const View = ({
           ],
         }}
       >
-        {enterAsGuest && <GuestAccess enter={enterAsGuest} label={label} />}
+        {enterAsGuest && (
+          <GuestAccess enter={enterAsGuest} failure={label(failureKey)} label={label} />
+        )}
         <Card
           overTitle={{
             tag: TitleTag.H1,
@@ -123,7 +128,7 @@ const View = ({
         <GeographySelector
           geographies={geographies}
           currentGeoCode={currentGeoCode}
-          handleGeographySubmit={chooseGeography}
+          handleGeographySubmit={chooseRegion}
           label={label}
         />
       </Layout>

@@ -6,13 +6,14 @@ import { Notification, NotificationLook } from '@/components/molecules/Notificat
 import type { LangProps } from '@/helpers/languages/types'
 
 interface GuestAccessProps {
-  /** False when it was not possible. */
+  /** False when it was not possible: then `failure` is shown. */
   enter: () => Promise<boolean>
+  failure: string
   label: LangProps<'Core', 'OnboardingAccountInformation'>['label']
 }
 
 /** The way in without any details. */
-export const GuestAccess = ({ enter, label }: GuestAccessProps) => {
+export const GuestAccess = ({ enter, failure, label }: GuestAccessProps) => {
   const [state, setState] = useState<'entering' | 'failed'>()
   const submit = async () => {
     setState('entering')
@@ -23,7 +24,7 @@ export const GuestAccess = ({ enter, label }: GuestAccessProps) => {
     <>
       {state === 'failed' && (
         <Notification look={NotificationLook.ERROR} inheritStyle="mb-M">
-          {label('Something went wrong')}
+          {failure}
         </Notification>
       )}
       <Card>

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
+import type { TextKey } from '@/helpers/languages/types'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { getGeographies } from '../../actions/getGeographies'
@@ -51,5 +52,9 @@ export const useGeography = () => {
     if (!isLoggedIn()) loadGeographies()
   }, [loadGeographies])
 
-  return { geographies, currentGeoCode, chooseGeography, findGeoCode }
+  // Where the back end can't tell where somebody is, nothing works until they say so.
+  const failureKey: TextKey<'Core'> =
+    geographies.length > 0 && !currentGeoCode ? 'Ref: Geography' : 'Something went wrong'
+
+  return { geographies, currentGeoCode, failureKey, chooseGeography, findGeoCode }
 }

@@ -1,7 +1,6 @@
 import { CaptionType } from '@/components/organisms/TitleBar/CaptionType'
 import { DefaultPage } from '@/components/templates/DefaultPage/DefaultPage'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
-import type { Site } from '../../types/Site'
 import type { SiteService } from '../../types/SiteService'
 import { getHomeWidgets } from './getHomeWidgets'
 import styles from './HomePage.module.css'
@@ -10,14 +9,14 @@ import { ServicesOverview } from './ServicesOverview'
 import { Widget } from './Widget'
 
 interface HomePageProps extends NoticesProps {
-  site: Site
+  siteName: string | undefined
   services: Fetched<SiteService[]>
 }
 
-export const HomePage = ({ site, services, ...notices }: HomePageProps) => (
+export const HomePage = ({ siteName, services, ...notices }: HomePageProps) => (
   <DefaultPage titleBar={{ captionType: CaptionType.DISPLAY_CURRENT_SITE }}>
     <div className={styles.column}>
-      <h1 className="sr-only">{site.name}</h1>
+      <h1 className="sr-only">{siteName}</h1>
       <Notices {...notices} />
       <Loadable {...services}>
         {list => (

@@ -32,7 +32,7 @@ interface LoginPageProps {
 const View = ({
   username,
   login,
-  geography: { geographies, currentGeoCode, chooseGeography },
+  geography: { geographies, currentGeoCode, failureKey, chooseGeography },
   notification,
   label,
 }: LoginPageProps & LangProps<'Core', 'LoginPage'>) => {
@@ -50,6 +50,10 @@ const View = ({
     // A script that fills in the form may also choose the region.
     if (location.current?.value) chooseGeography(location.current.value)
     login.submit()
+  }
+  const chooseRegion = (code: string) => {
+    login.dismissError()
+    chooseGeography(code)
   }
 
   return (
@@ -94,9 +98,7 @@ const View = ({
             dismissable
             onDismiss={login.dismissError}
           >
-            {error === 'refused'
-              ? label('Ref: error, incorrect credentials')
-              : label('Something went wrong')}
+            {label(error === 'refused' ? 'Ref: error, incorrect credentials' : failureKey)}
           </Notification>
         )}
         <LoginForm
@@ -109,7 +111,7 @@ const View = ({
         <GeographySelector
           geographies={geographies}
           currentGeoCode={currentGeoCode}
-          handleGeographySubmit={chooseGeography}
+          handleGeographySubmit={chooseRegion}
           label={label}
         />
       </Layout>

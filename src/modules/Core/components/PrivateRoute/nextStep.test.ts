@@ -28,6 +28,12 @@ test.for<[what: string, user: Partial<SignInState>, path: string, step: string |
   ['a document itself', { privacyPolicy: 'd2' }, '/legal/privacy_policy/current', undefined],
   ['no contract', { contractId: undefined, shouldSelectSite: true }, '/sites', '/onboarding'],
   ['account without contract', { contractId: undefined }, '/account/language', undefined],
+  [
+    'news before all else is chosen',
+    { contractId: undefined, shouldSelectSite: true },
+    '/notifications',
+    undefined,
+  ],
   ['no site', { shouldSelectSite: true }, '/home', '/sites'],
   ['choosing a site', { shouldSelectSite: true }, '/sites/s1/details', undefined],
 ])('%s', ([, user, path, step]) => {

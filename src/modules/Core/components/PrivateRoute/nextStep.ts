@@ -27,13 +27,18 @@ const consentPage = (document_type: string, flag: AcknowledgementFlag) =>
   // Without an id there is no document to show: the gate says so.
   flag ? fillPath(pagePaths.LegalDoc, { document_type, version: 'current' }) : legalGatePath
 
+const getSection = (path: string) => `/${path.split('/')[1]}`
+
+export const needsSite = (path: string) =>
+  !pagePathsAvailableWithoutSiteContext.includes(getSection(path))
+
 /**
  * Where somebody has to go before the page that they asked for: nowhere when it may be shown.
  * The order matters: documents come before the contract, the contract before the site.
  */
 export const nextStep = (user: SignInState, visit: Visit): string | undefined => {
   const { termsOfUse, privacyPolicy } = user
-  const section = `/${visit.path.split('/')[1]}`
+  const section = getSection(visit.path)
   if (!user.isLoggedIn) return pagePaths.Login
   if (user.isGuest && visit.guestRestrictedRoutes.includes(visit.path)) {
     return pagePaths.GuestRegistration
@@ -45,8 +50,5 @@ export const nextStep = (user: SignInState, visit: Visit): string | undefined =>
   if (!user.contractId && !pagePathsAvailableWithoutContract.includes(section)) {
     return pagePaths.Onboarding
   }
-  if (user.shouldSelectSite && !pagePathsAvailableWithoutSiteContext.includes(section)) {
-    return pagePaths.Sites
-  }
-  return undefined
+  return user.shouldSelectSite && needsSite(visit.path) ? pagePaths.Sites : undefined
 }
