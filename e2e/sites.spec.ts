@@ -26,6 +26,25 @@ test('A user goes to another site, and finds the way back among the last ones', 
   ])
 })
 
+test('After a change that broke off, the app finds out at which site the user is', async ({
+  page,
+  gateway,
+}) => {
+  const call = 'GET /v2/user/context'
+  const siteIds = ['rivage-campus', 'saltmarsh-hospital']
+  await signIn(page, await gateway.addUser({ siteIds }))
+  await page.getByRole('link', { name: 'Rivage Campus' }).click()
+  await gateway.script({ call, status: 500, times: 'always' })
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
+  await page.getByRole('link', { name: 'Home' }).click()
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+
+  await gateway.clearScripts()
+  await page.reload()
+  await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
+})
+
 test('Who has no site to choose from scans one, or types its code', async ({ page, gateway }) => {
   await signIn(page, await gateway.addUser({ context: { site: null, theme: null }, siteIds: [] }))
   const alert = page.getByRole('alertdialog', { name: 'Site not found' })

@@ -1,3 +1,8 @@
+import { persistLocallyUserSpecific } from '../config/persistence'
 import type { CoreAction } from '../types/CoreAction'
 
-export const clearSiteContext = (): CoreAction => ({ type: 'CLEAR_SITE_CONTEXT' })
+/** Kept at once: who comes back in the middle of a change must not find the site that was left. */
+export const clearSiteContext = (): CoreAction => ({
+  type: 'CLEAR_SITE_CONTEXT',
+  persistLocally: persistLocallyUserSpecific,
+})
