@@ -146,19 +146,21 @@ const typePasswords = async (password: string, confirmation: string) => {
 }
 const passwordChange = 'POST /v2/user/password'
 
-test.for([
-  { code: 200, path: '/account/password_change/success' },
-  { code: 400, path: '/account/password_change/failure' },
-])('a change of the password that gets a $code ends at $path', async ({ code, path }) => {
+test('a password that the back end does not take is still there for another attempt', async () => {
+  const codes = [400, 200]
   const getCalls = await open('/account/password_change', {
-    [passwordChange]: () => Response.json({ Detail: 'Too short' }, { status: code }),
+    [passwordChange]: () => Response.json({ Detail: 'Too short' }, { status: codes.shift() }),
   })
   await page.getByLabelText('Your old password').fill(' Welcome-1')
   await typePasswords(' Sommer-27 ', 'Sommer-27')
-  await expectPath(path)
-  expect(getCalls().map(({ body }) => body)).toEqual([
-    { password: 'Sommer-27', old_password: 'Welcome-1' },
-  ])
+  await expectPath('/account/password_change/failure')
+  await button('Change password').click()
+  await expect.element(page.getByLabelText('Your old password')).toHaveValue('Welcome-1')
+  await button('Change password').click()
+  await expectPath('/account/password_change/success')
+  expect(getCalls().map(({ body }) => body)).toEqual(
+    Array(2).fill({ password: 'Sommer-27', old_password: 'Welcome-1' }),
+  )
 })
 
 test('a wrong old password or confirmation keeps the user, and what was typed, on the form', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Route, Switch } from 'wouter'
+import type { Passwords } from '../components/AccountPasswordChange/AccountPasswordChange'
 import { AccountPasswordChangeFailure } from '../components/AccountPasswordChange/AccountPasswordChangeFailure'
 import { AccountPasswordChangeSuccess } from '../components/AccountPasswordChange/AccountPasswordChangeSuccess'
 import { pagePaths } from '../config/pagePaths'
@@ -22,6 +23,7 @@ const {
 /** The user's own pages. The first path wins that the address begins with. */
 export const Account = () => {
   const [unsaved, setUnsaved] = useState<CommunicationPreferences>()
+  const [refused, setRefused] = useState<Passwords>()
   return (
     <Switch>
       <Route path={`${ComPref}/*?`}>
@@ -30,7 +32,9 @@ export const Account = () => {
       <Route path={`${Language}/*?`} component={LanguagePageContainer} />
       <Route path={`${Success}/*?`} component={AccountPasswordChangeSuccess} />
       <Route path={`${Failure}/*?`} component={AccountPasswordChangeFailure} />
-      <Route path={`${AccountPasswordChange}/*?`} component={AccountPasswordChangeContainer} />
+      <Route path={`${AccountPasswordChange}/*?`}>
+        <AccountPasswordChangeContainer refused={refused} setRefused={setRefused} />
+      </Route>
       <Route path={`${AccountDelete}/*?`} component={AccountDeleteContainer} />
       <Route component={AccountPageContainer} />
     </Switch>

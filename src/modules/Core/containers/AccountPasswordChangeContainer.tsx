@@ -1,24 +1,50 @@
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
 import { changePassword } from '../actions/changePassword'
-import { AccountPasswordChange } from '../components/AccountPasswordChange/AccountPasswordChange'
+import {
+  AccountPasswordChange,
+  type Passwords,
+} from '../components/AccountPasswordChange/AccountPasswordChange'
 import { getChangePasswordConfiguration } from '../config/getChangePasswordConfiguration'
 import { pagePaths } from '../config/pagePaths'
 
-export const AccountPasswordChangeContainer = () => {
+interface AccountPasswordChangeContainerProps {
+  /** What the back end did not take, for another attempt. */
+  refused: Passwords | undefined
+  setRefused: (passwords?: Passwords) => void
+}
+
+export const AccountPasswordChangeContainer = ({
+  refused,
+  setRefused,
+}: AccountPasswordChangeContainerProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const { currentPassword: isOldPasswordAsked } = getChangePasswordConfiguration()
 
-  const change = async (password: string, oldPassword: string) => {
+  // From here on the form alone knows them: whoever leaves it leaves no passwords behind.
+  useEffect(() => setRefused(), [setRefused])
+
+  const change = async (passwords: Passwords) => {
+    const { password, currentPassword } = passwords
     const { ok, responseData } = await dispatch(
-      changePassword({ password, old_password: isOldPasswordAsked ? oldPassword : undefined }),
+      changePassword({ password, old_password: isOldPasswordAsked ? currentPassword : undefined }),
     )
     if (!ok && responseData?.Detail === 'Old Password is not valid') return false
     if (ok) appHistory.replace(pagePaths.AccountPasswordChangeSuccess)
-    else appHistory.push(pagePaths.AccountPasswordChangeFailure)
+    else {
+      setRefused(passwords)
+      appHistory.push(pagePaths.AccountPasswordChangeFailure)
+    }
     return true
   }
 
-  return <AccountPasswordChange isOldPasswordAsked={isOldPasswordAsked} changePassword={change} />
+  return (
+    <AccountPasswordChange
+      typed={refused}
+      isOldPasswordAsked={isOldPasswordAsked}
+      changePassword={change}
+    />
+  )
 }

@@ -12,28 +12,33 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { AccountFrame } from '../AccountPage/AccountFrame'
 import { isConfirmed } from '../NewPassword/isConfirmed'
+import type { NewPassword } from '../NewPassword/NewPassword'
 import { NewPasswordFields } from '../NewPassword/NewPasswordFields'
 
+export interface Passwords extends NewPassword {
+  currentPassword: string
+}
+
 interface AccountPasswordChangeProps {
+  /** What was typed before, when it could not be saved. */
+  typed?: Passwords
   /** Not every brand asks for the old one. */
   isOldPasswordAsked: boolean
   /** False when the old password was not the right one. */
-  changePassword: (password: string, oldPassword: string) => Promise<boolean>
+  changePassword: (passwords: Passwords) => Promise<boolean>
 }
 
 const View = ({
+  typed = { currentPassword: '', password: '', confirmPassword: '' },
   isOldPasswordAsked,
   changePassword,
   label,
 }: AccountPasswordChangeProps & LangProps<'Core', 'AccountPasswordChange'>) => {
-  const form = useForm({
-    mode: 'onChange',
-    defaultValues: { currentPassword: '', password: '', confirmPassword: '' },
-  })
+  const form = useForm({ mode: 'onChange', defaultValues: typed })
   const submit = form.handleSubmit(async entered => {
     const values = trimFormValues(entered)
     if (!isConfirmed(values, form.setError, label)) return
-    if (await changePassword(values.password, values.currentPassword)) return
+    if (await changePassword(values)) return
     const message = label('Ref: Old password does not match')
     form.setError('currentPassword', { message }, { shouldFocus: true })
   })
