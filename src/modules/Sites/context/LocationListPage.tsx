@@ -84,7 +84,8 @@ const View = ({
         </Column.Complementary>
       }
       actions={
-        <ActionsBar>
+        // On a phone they would lie over the site that is chosen on the map.
+        <ActionsBar isStatic={isMap}>
           <SiteCodeScanner
             siteCode={siteCode}
             codeLabel={codeLabel}
