@@ -68,6 +68,7 @@ const View = ({
       items={items}
       sections={getSections<SiteItem>({ visited, isSearching: searchText !== '', label })}
       config={{ collapsibleSections: true }}
+      longTileTextVisible
       search={
         sites.data && !isMap ? { searchableKeys, handleSearchChange: setSearchText } : undefined
       }
