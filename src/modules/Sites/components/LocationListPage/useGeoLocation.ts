@@ -3,7 +3,7 @@ import type { GeoCoordinates } from '@/modules/Core/types/Site'
 
 const options: PositionOptions = { enableHighAccuracy: true, timeout: 5000, maximumAge: 0 }
 
-/** Where the device is: null when nobody may know it, absent until that is decided. */
+/** Where the device is: null when nobody may know it, absent while nobody has asked or answered. */
 export const useGeoLocation = (isWanted: boolean) => {
   const [geoLocation, setGeoLocation] = useState<GeoCoordinates | null>()
   useEffect(() => {
@@ -17,5 +17,5 @@ export const useGeoLocation = (isWanted: boolean) => {
       options,
     )
   }, [isWanted])
-  return isWanted ? geoLocation : null
+  return geoLocation
 }
