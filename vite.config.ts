@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react'
 import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { chromiumOptions } from './build/chromiumOptions.ts'
+import { createChunkGroups } from './build/chunkGroups.ts'
 import { loaderFirstPlugin } from './build/loaderFirstPlugin.ts'
 import { readSettings } from './build/readSettings.ts'
 import { serviceWorkerPlugin } from './build/serviceWorkerPlugin.ts'
@@ -16,7 +17,11 @@ export default defineConfig(({ mode }) => ({
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/workers'] },
   // What a journey leaves behind must not reload the pages of a running app.
   server: { watch: { ignored: ['**/.cache/**'] } },
-  build: { target: 'es2022', reportCompressedSize: false },
+  build: {
+    target: 'es2022',
+    reportCompressedSize: false,
+    rolldownOptions: { output: { codeSplitting: { groups: createChunkGroups(process.cwd()) } } },
+  },
   test: {
     include: ['src/**/*.test.{ts,tsx}'],
     setupFiles: ['build/testSetup.ts'],

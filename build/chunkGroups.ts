@@ -1,0 +1,34 @@
+import type { Rolldown } from 'vite'
+
+type Modules = Pick<Rolldown.PluginContext, 'getModuleInfo'>
+
+const loginPage = 'src/modules/Core/containers/LoginPageContainer.tsx'
+
+/** A module of ours, with all of ours that it cannot start without. */
+const reach = (id: string, modules: Modules, found = new Set<string>()) => {
+  if (!id.includes('/src/') || found.has(id)) return found
+  found.add(id)
+  for (const imported of modules.getModuleInfo(id)?.importedIds ?? [])
+    reach(imported, modules, found)
+  return found
+}
+
+/**
+ * Files that would be many and tiny. On a first visit, each one that the login page needs costs a
+ * way to the server and back.
+ */
+export const createChunkGroups = (root: string) => {
+  let login: Set<string>
+  return [
+    { name: 'start', tags: ['$initial' as const] },
+    {
+      debugName: 'login',
+      includeDependenciesRecursively: false,
+      name: (id: string, modules: Modules) => {
+        login ??= reach(`${root}/${loginPage}`, modules)
+        return login.has(id) ? 'login' : null
+      },
+    },
+    { name: 'icons', test: /[\\/]lucide[\\/]/, includeDependenciesRecursively: false },
+  ]
+}
