@@ -1,4 +1,4 @@
-import { APP_ERRORS } from '@/helpers/constants/appErrors'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { layKeptOver } from '@/helpers/persistence/layKeptOver'
 import type { ModuleEntry } from '@/helpers/persistence/localState'
 import { readLocalState } from '@/helpers/persistence/readLocalState'

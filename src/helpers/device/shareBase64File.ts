@@ -1,4 +1,4 @@
-import { decodeBase64 } from '@/helpers/base64/decodeBase64'
+import { decodeBase64 } from '@/helpers/encoding/decodeBase64'
 import { device } from './device'
 
 /** How the content of a file begins, in Base64. */

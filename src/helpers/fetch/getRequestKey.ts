@@ -1,4 +1,4 @@
-import { md5 } from '@/helpers/digest/md5'
+import { md5 } from '@/helpers/encoding/md5'
 import type { ApiRequest } from './types'
 
 /** Tells reads apart, also those of different users and languages: both stand in the headers. */

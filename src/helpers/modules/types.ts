@@ -1,9 +1,5 @@
 import type { ComponentType } from 'react'
-
-/** Names the fields of a slice to keep: all of a field, or parts of it. */
-export interface FieldTree {
-  [field: string]: true | FieldTree
-}
+import type { FieldTree } from '@/helpers/records/FieldTree'
 
 /** What the platform reads of a module's config file. */
 export interface ModuleConfig {

@@ -1,11 +1,11 @@
 import { moduleTables } from '@/helpers/modules/moduleTables'
+import { pickFields } from '@/helpers/records/pickFields'
 import type { AppAction, PersistLocally, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import type { PersistenceMessage } from './PersistenceMessage'
-import { pickFields } from './pickFields'
 
 interface PersistedAction extends AppAction {
   /** Of an image. */

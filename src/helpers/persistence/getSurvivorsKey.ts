@@ -1,4 +1,4 @@
-import { md5 } from '@/helpers/digest/md5'
+import { md5 } from '@/helpers/encoding/md5'
 
 /** Where the fields of a module that survive a logout are kept for a contact. */
 export const getSurvivorsKey = (moduleId: string, contactId?: string) =>

@@ -1,4 +1,4 @@
-import { decodeBase64Text } from '@/helpers/base64/decodeBase64Text'
+import { decodeBase64Text } from '@/helpers/encoding/decodeBase64Text'
 
 /** The claims of a JSON Web Token, unverified: that is the back end's task. */
 export const decodeJwtPayload = <Claims extends object>(token?: string | null): Claims | false => {

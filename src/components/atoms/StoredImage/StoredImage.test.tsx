@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { loadImage } from '@/helpers/persistence/loadImage'
+import { loadImage } from '@/helpers/images/loadImage'
 import { StoredImage } from './StoredImage'
 
-vi.mock('@/helpers/persistence/loadImage', () => ({ loadImage: vi.fn() }))
+vi.mock('@/helpers/images/loadImage', () => ({ loadImage: vi.fn() }))
 
 const pixel = 'R0lGODlhAQABAAAAACH5BAEAAAAALAAAAAABAAEAAAIBTAA7'
 

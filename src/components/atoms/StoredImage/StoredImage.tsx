@@ -1,6 +1,6 @@
 import clsx from 'clsx'
 import { type ReactNode, useEffect, useState } from 'react'
-import { loadImage } from '@/helpers/persistence/loadImage'
+import { loadImage } from '@/helpers/images/loadImage'
 import { ImageWithFallback } from '../ImageWithFallback/ImageWithFallback'
 import styles from './StoredImage.module.css'
 

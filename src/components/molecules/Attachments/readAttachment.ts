@@ -1,4 +1,4 @@
-import { encodeBase64 } from '@/helpers/base64/encodeBase64'
+import { encodeBase64 } from '@/helpers/encoding/encodeBase64'
 import type { AttachedFile } from './AttachedFile'
 
 export const readAttachment = async (file: File): Promise<AttachedFile> => ({

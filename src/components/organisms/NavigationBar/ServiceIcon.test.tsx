@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import '@/helpers/html/sanitizeSvg'
-import { loadImage } from '@/helpers/persistence/loadImage'
+import { loadImage } from '@/helpers/images/loadImage'
 import type { NavService } from './NavService'
 import { ServiceIcon } from './ServiceIcon'
 
-vi.mock('@/helpers/persistence/loadImage', () => ({ loadImage: vi.fn() }))
+vi.mock('@/helpers/images/loadImage', () => ({ loadImage: vi.fn() }))
 
 const pixel = 'R0lGODlhAQABAAAAACH5BAEAAAAALAAAAAABAAEAAAIBTAA7'
 const faq: NavService = {

@@ -1,5 +1,5 @@
 import { normalizeSvgSize } from '@/components/atoms/Icons/normalizeSvgSize'
-import { loadImage } from '@/helpers/persistence/loadImage'
+import { loadImage } from '@/helpers/images/loadImage'
 
 const load = async (id: string) => {
   const image = await loadImage(id)

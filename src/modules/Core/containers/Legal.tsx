@@ -1,5 +1,5 @@
 import { Route, Switch } from 'wouter'
-import { APP_ERRORS } from '@/helpers/constants/appErrors'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { type LegalDocType, legalDocType } from '@/helpers/legal/legalDocType'
 import { getOwn } from '@/helpers/records/getOwn'
 import { GenericErrorPage } from '../components/GenericErrorPage/GenericErrorPage'

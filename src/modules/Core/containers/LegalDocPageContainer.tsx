@@ -1,6 +1,6 @@
 import { shallowEqual, useSelector } from 'react-redux'
-import { APP_ERRORS } from '@/helpers/constants/appErrors'
 import { device } from '@/helpers/device/device'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { checkIfAcknowledgeAfterLegalDocModification } from '@/helpers/legal/checkIfAcknowledgeAfterLegalDocModification'
 import type { LegalDocType } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'

@@ -1,4 +1,4 @@
-import { decodeBase64 } from '@/helpers/base64/decodeBase64'
+import { decodeBase64 } from '@/helpers/encoding/decodeBase64'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 
 const readBase64 = (text: string) => {

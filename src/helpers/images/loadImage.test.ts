@@ -1,9 +1,9 @@
 import { clear, set } from 'idb-keyval'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { localState } from '@/helpers/persistence/localState'
 import { configureStore } from '@/helpers/store/store'
 import { loadImage } from './loadImage'
-import { localState } from './localState'
 import { toFileWithData } from './toFileWithData'
 
 const svg = '<svg><title>Café</title></svg>'

@@ -1,9 +1,9 @@
-import { decodeBase64Text } from '@/helpers/base64/decodeBase64Text'
 import { core } from '@/helpers/core/coreServices'
-import { toDataUri } from '@/helpers/images/toDataUri'
+import { decodeBase64Text } from '@/helpers/encoding/decodeBase64Text'
+import type { ImageEntry } from '@/helpers/persistence/localState'
+import { readLocalState } from '@/helpers/persistence/readLocalState'
 import { store } from '@/helpers/store/store'
-import type { ImageEntry } from './localState'
-import { readLocalState } from './readLocalState'
+import { toDataUri } from './toDataUri'
 
 const octetStream = 'data:application/octet-stream;base64,'
 

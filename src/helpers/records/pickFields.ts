@@ -1,5 +1,5 @@
-import type { FieldTree } from '@/helpers/modules/types'
-import { getOwn } from '@/helpers/records/getOwn'
+import type { FieldTree } from './FieldTree'
+import { getOwn } from './getOwn'
 
 /** Copies the fields that the tree names and that hold something. */
 export const pickFields = (source: object, tree: FieldTree): object =>

@@ -1,5 +1,5 @@
-import { decodeBase64 } from '@/helpers/base64/decodeBase64'
 import { MimeType } from '@/helpers/constants/MimeType'
+import { decodeBase64 } from '@/helpers/encoding/decodeBase64'
 import { getOwn } from '@/helpers/records/getOwn'
 
 /** Makes a file of its base64 content, with or without the header of a data URL. */

@@ -1,5 +1,5 @@
-import type { FieldTree } from '@/helpers/modules/types'
-import { getOwn } from '@/helpers/records/getOwn'
+import type { FieldTree } from './FieldTree'
+import { getOwn } from './getOwn'
 
 const putField = (old: unknown, value: object, part: true | FieldTree = true) =>
   part === true ? value : putFields(Object(old), value, part)
