@@ -2,14 +2,14 @@ import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { renewAccessToken } from '@/helpers/fetch/renewAccessToken'
 import { store } from '@/helpers/store/store'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
-import { isSignedIn } from '@/helpers/tokens/isSignedIn'
 import { setUsername } from '@/modules/Core/actions/setUsername'
 import { getUserContext } from '@/modules/Core/api/getUserContext'
 
 /** Asks the back end only for what the last visit did not leave: the user, or a new access token. */
 export const bringUserUpToDate = async (lastUser?: string | null) => {
-  if (!isSignedIn()) return
+  if (!hasSession()) return
   const { username, contactId } = store.getState().Core.user
   // Nothing is kept for somebody without a name, and the back end doesn't tell it.
   const name = username ?? lastUser ?? localStorage.getItem(LOGIN_STORAGE_KEYS.USER_EMAIL)

@@ -4,7 +4,7 @@ import type { ModuleEntry } from '@/helpers/persistence/localState'
 import { readLocalState } from '@/helpers/persistence/readLocalState'
 import { type SharedState, sharedDefaultState } from '@/helpers/store/sharedReducer'
 import type { RootState } from '@/helpers/store/types'
-import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { coreCacheVersion, neverRestored, sharedCacheVersion } from '@/modules/Core/config'
 import { defaultState } from '@/modules/Core/reducers/defaultState'
 import type { CoreState } from '@/modules/Core/types/CoreState'
@@ -17,7 +17,7 @@ export const readKeptState = async () => {
     'Shared',
   )
   // An entry of nobody who is signed in is one that a logout had no time to remove.
-  const core = isSignedIn() ? entries[0] : undefined
+  const core = hasSession() ? entries[0] : undefined
   const shared = entries[1]
 
   const state: Partial<RootState> = {}

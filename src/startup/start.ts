@@ -6,7 +6,7 @@ import { moduleManager } from '@/helpers/modules/moduleManager'
 import { configureStore, store } from '@/helpers/store/store'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
-import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { guessLanguage } from '@/modules/Core/actions/guessLanguage'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { bringUserUpToDate } from './bringUserUpToDate'
@@ -31,7 +31,7 @@ export const start = async () => {
   const device = findDevice()
   const kept = await withTimeLimit(secondsToWait, readKeptState())
   configureStore(kept?.state)
-  if (!isSignedIn()) store.dispatch(guessLanguage())
+  if (!hasSession()) store.dispatch(guessLanguage())
   document.title = getBrandName() ?? document.title
   moduleManager.init()
 

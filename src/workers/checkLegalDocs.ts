@@ -1,4 +1,4 @@
-import type { LegalDocsSchedule } from './legalDocsCheck'
+import type { LegalDocsSchedule } from '@/helpers/legal/legalDocsWorker'
 
 const day = 24 * 3_600_000
 const minute = 60_000

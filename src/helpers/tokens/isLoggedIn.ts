@@ -1,5 +1,5 @@
 import { getStoredExpiry, hasTimeLeft } from './storedExpiry'
 
-/** Offline nobody is signed out, however old the token is. */
+/** Whether the access token holds. Offline nobody is signed out, however old it is. */
 export const isLoggedIn = () =>
   navigator.onLine ? hasTimeLeft() : !Number.isNaN(getStoredExpiry())

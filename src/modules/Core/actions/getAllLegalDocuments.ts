@@ -1,7 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { scheduleLegalDocsCheck } from '@/workers/legalDocsCheck'
+import { scheduleLegalDocsCheck } from '@/helpers/legal/legalDocsWorker'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'

@@ -3,7 +3,7 @@ import { Redirect } from 'wouter'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { settings } from '@/helpers/settings/settings'
 import type { AppDispatch } from '@/helpers/store/types'
-import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { checkEmailExists } from '../actions/checkEmailExists'
 import { register } from '../actions/register'
 import { registerGuestUser } from '../actions/registerGuestUser'
@@ -20,7 +20,7 @@ import type { NewUser } from '../types/NewUser'
 
 const AccountInformationContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const isWithUser = useSelector(isSignedIn)
+  const isWithUser = useSelector(hasSession)
   const { findGeoCode, ...geography } = useGeography()
 
   const checkEmail = async (email: string): Promise<EmailCheck> => {

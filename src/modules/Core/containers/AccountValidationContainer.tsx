@@ -4,7 +4,7 @@ import { LoadingFailed } from '@/components/templates/Loadable/LoadingFailed'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { RootState } from '@/helpers/store/types'
-import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { AccountValidation } from '../components/AccountValidation/AccountValidation'
 import { useKnownUser } from '../components/PrivateRoute/useKnownUser'
 import { pagePaths } from '../config/pagePaths'
@@ -12,7 +12,7 @@ import { REDIRECTED_FROM } from '../config/redirectedFrom'
 
 /** Welcomes somebody whose old account has been moved. */
 const AccountValidationContainer = () => {
-  const isWithUser = useSelector(isSignedIn)
+  const isWithUser = useSelector(hasSession)
   const { firstName = '', lastName = '' } = useSelector(({ Core }: RootState) => Core.user)
   const { isMissing, hasFailed, load } = useKnownUser()
   const { redirectedFrom } = useQueryParams()

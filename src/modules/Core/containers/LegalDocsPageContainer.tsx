@@ -4,7 +4,7 @@ import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { device } from '@/helpers/device/device'
 import { checkIfAcknowledgeAfterLegalDocModification } from '@/helpers/legal/checkIfAcknowledgeAfterLegalDocModification'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { isSignedIn } from '@/helpers/tokens/isSignedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { logout } from '../actions/logout'
 import { getPendingDocuments } from '../components/LegalDocsPage/getPendingDocuments'
 import { LegalDocsPage } from '../components/LegalDocsPage/LegalDocsPage'
@@ -15,7 +15,7 @@ import { getOrigin, getOriginState } from '../helpers/getOrigin'
 
 const LegalDocsPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const isWithUser = useSelector(isSignedIn)
+  const isWithUser = useSelector(hasSession)
   const access = useSelector(({ Core }: RootState) => Core.access)
   const acknowledgements = useSelector(({ Core }: RootState) => Core.user.acknowledgements)
   const { termsOfUseToAcknowledge: terms, privacyPolicyToAcknowledge: privacyPolicy } = access

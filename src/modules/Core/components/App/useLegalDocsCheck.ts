@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
-import { store } from '@/helpers/store/store'
 import {
   getLegalDocsWorker,
   scheduleLegalDocsCheck,
   stopLegalDocsCheck,
-} from '@/workers/legalDocsCheck'
+} from '@/helpers/legal/legalDocsWorker'
+import { store } from '@/helpers/store/store'
 import { getAllLegalDocuments } from '../../actions/getAllLegalDocuments'
 import { getGeoCode } from '../../helpers/getGeoCode'
 

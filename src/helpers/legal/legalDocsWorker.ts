@@ -1,4 +1,4 @@
-/** Page to worker. */
+/** What the page tells the worker. */
 export interface LegalDocsSchedule {
   /** When the documents were last fetched. */
   legalDocsLastCheck?: Date
@@ -9,7 +9,9 @@ let worker: Worker | undefined
 
 /** Sends an empty message as soon as the legal documents are more than a day old. */
 export const getLegalDocsWorker = () => {
-  worker ??= new Worker(new URL('./checkLegalDocs.ts', import.meta.url), { type: 'module' })
+  worker ??= new Worker(new URL('../../workers/checkLegalDocs.ts', import.meta.url), {
+    type: 'module',
+  })
   return worker
 }
 
