@@ -5,26 +5,15 @@ import { getImage } from '@/modules/Core/actions/getImage'
 import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
 import { coreReducer } from '@/modules/Core/reducers/coreReducer'
-import { contextWrapperMap } from '@/modules/registry/contextWrapperMap'
-import { homeWidgetMap } from '@/modules/registry/homeWidgetMap'
-import { moduleApiMap } from '@/modules/registry/moduleApiMap'
-import { moduleConfigMap } from '@/modules/registry/moduleConfigMap'
-import { moduleFileMap } from '@/modules/registry/moduleFileMap'
 import { loadConsentBanner } from './startup/loadConsentBanner'
 import { loadFont } from './startup/loadFont'
+import { moduleParts } from './startup/moduleParts'
 import { Progress } from './startup/Progress'
 import { registerServiceWorker } from './startup/registerServiceWorker'
 import { start } from './startup/start'
 
 provideCore({ coreReducer, refreshAccessToken, logout, getImage })
-provideModules({
-  moduleConfigMap,
-  moduleApiMap,
-  moduleFileMap,
-  contextWrapperMap,
-  homeWidgetMap,
-  Progress,
-})
+provideModules({ ...moduleParts, Progress })
 
 // What the first page can do without must not hold it up.
 start().finally(() => {

@@ -1,0 +1,67 @@
+import type { ComponentType, PropsWithChildren } from 'react'
+import type { ModuleTables } from '@/helpers/modules/moduleTables'
+import { onDemand } from '@/helpers/modules/onDemand'
+import type { ContextWrapper, ModuleApi, ModuleConfig } from '@/helpers/modules/types'
+
+type Files<Value> = Record<string, () => Promise<{ default: Value }>>
+
+/** Keys the files by their paths below the modules' folder, such as "./Faq/config". */
+const byPath = <File>(files: Record<string, File>) =>
+  new Map(
+    Object.entries(files).map(([path, file]) => [
+      path.replace('../modules', '.').replace(/\.tsx?$/, ''),
+      file,
+    ]),
+  )
+
+const byPathOnDemand = <Value>(files: Files<Value>) =>
+  new Map([...byPath(files)].map(([path, load]) => [path, onDemand(load)]))
+
+/** What the modules bring along, found by where it lies. One that is not there is simply absent. */
+export const moduleParts: Omit<ModuleTables, 'Progress'> = {
+  moduleConfigMap: byPath(
+    import.meta.glob<ModuleConfig>(['../modules/*/config.ts', '!../modules/Core/config.ts'], {
+      eager: true,
+    }),
+  ),
+  moduleApiMap: byPath(
+    import.meta.glob<ModuleApi>('../modules/*/api.ts', { eager: true, import: 'api' }),
+  ),
+  moduleFileMap: byPathOnDemand(
+    import.meta.glob<{ default: ComponentType<PropsWithChildren> }>([
+      '../modules/Accomodation/containers/Accomodation.tsx',
+      '../modules/Contacts/containers/Contacts.tsx',
+      '../modules/Content/containers/Content.tsx',
+      '../modules/ContentPage/containers/ContentPage.tsx',
+      '../modules/Core/containers/Account.tsx',
+      '../modules/Core/containers/Legal.tsx',
+      '../modules/Events/containers/Events.tsx',
+      '../modules/Facilities/containers/Facilities.tsx',
+      '../modules/Faq/containers/Faq.tsx',
+      '../modules/Feedback/containers/Feedback.tsx',
+      '../modules/Fitbit/containers/Fitbit.tsx',
+      '../modules/Menus/containers/Menus.tsx',
+      '../modules/Occupancy/containers/Occupancy.tsx',
+      '../modules/Order/containers/Order.tsx',
+      '../modules/Orders/containers/Orders.tsx',
+      '../modules/Review/containers/Review.tsx',
+      '../modules/ServiceRequest/containers/ServiceRequest.tsx',
+      '../modules/Shop/containers/Shop.tsx',
+      '../modules/Sites/containers/Sites.tsx',
+      '../modules/Stamps/containers/Stamps.tsx',
+      '../modules/Suppliers/containers/Suppliers.tsx',
+      '../modules/Surveys/containers/Surveys.tsx',
+      '../modules/ZaDav/containers/ZaDav.tsx',
+    ]),
+  ),
+  contextWrapperMap: byPathOnDemand(
+    import.meta.glob<{ default: ContextWrapper }>([
+      '../modules/*/context/with*.{ts,tsx}',
+      '!../modules/*/context/withLang.ts',
+      '!../modules/*/context/*.test.tsx',
+    ]),
+  ),
+  homeWidgetMap: byPathOnDemand(
+    import.meta.glob<{ default: ComponentType }>('../modules/*/components/Widget/index.tsx'),
+  ),
+}
