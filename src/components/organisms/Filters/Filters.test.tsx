@@ -99,8 +99,13 @@ test('the dialog changes nothing until it is confirmed', async () => {
 })
 
 test('a reset takes the dialog back to its defaults, at once, and keeps it open', async () => {
-  const chosen = { state: { open: true }, moment: { lunch: true }, topics: { yoga: true } }
-  const { page, click } = await show([state, moment, topics], chosen)
+  const hidden = { ...moment, id: 'dish', options: [], getApplicableOptions: () => [] }
+  const { page, click } = await show([state, moment, topics, hidden], {
+    state: { open: true },
+    moment: { lunch: true },
+    topics: { yoga: true },
+    dish: { soup: true },
+  })
   await click('Filters')
   await page.getByLabelText('running').click()
   await click('Reset Filters')
@@ -108,6 +113,7 @@ test('a reset takes the dialog back to its defaults, at once, and keeps it open'
     state: { open: true },
     moment: { any: true },
     topics: {},
+    dish: {},
   })
   await expect.element(page.getByLabelText('running')).not.toBeChecked()
   await expect.element(page.getByLabelText('yoga')).not.toBeChecked()

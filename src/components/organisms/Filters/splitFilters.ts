@@ -3,15 +3,12 @@ import { FilterDisplayType } from './FilterDisplayType'
 import type { Filtering } from './Filtering'
 import { FilterPosition } from './FilterPosition'
 import { getApplicableFilterOptions } from './getApplicableFilterOptions'
+import { isFilterInModal } from './isFilterInModal'
 
 const hasControl = (filter: FilterDefinition, filtering: Filtering) =>
   !filter.displayType ||
   filter.displayType === FilterDisplayType.RANGE ||
   getApplicableFilterOptions(filter, filtering).length > 0
-
-const isInModal = ({ position }: FilterDefinition, isSmallScreen: boolean) =>
-  position === FilterPosition.ALWAYS_IN_MODAL ||
-  (position === FilterPosition.MODAL_ON_MOBILE && isSmallScreen)
 
 /** The filters that the user can see, by where they are. */
 export const splitFilters = (
@@ -23,7 +20,7 @@ export const splitFilters = (
     filter => filter.position !== FilterPosition.INVISIBLE && hasControl(filter, filtering),
   )
   return {
-    visibleFilters: shown.filter(filter => !isInModal(filter, isSmallScreen)),
-    modalFilters: shown.filter(filter => isInModal(filter, isSmallScreen)),
+    visibleFilters: shown.filter(filter => !isFilterInModal(filter, isSmallScreen)),
+    modalFilters: shown.filter(filter => isFilterInModal(filter, isSmallScreen)),
   }
 }

@@ -4,6 +4,7 @@ import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import type { FilterDefinition } from './FilterDefinition'
 import type { Filtering } from './Filtering'
 import { getDefaultFiltering } from './getDefaultFiltering'
+import { isFilterInModal } from './isFilterInModal'
 import { splitFilters } from './splitFilters'
 
 export interface UseFiltersOptions {
@@ -20,11 +21,8 @@ export interface UseFiltersOptions {
 export const useFilters = ({ filters, filtering: committed, handleChange }: UseFiltersOptions) => {
   const [pending, setPending] = useState<Filtering>({})
   const filtering = { ...committed, ...pending }
-  const { visibleFilters, modalFilters } = splitFilters(
-    filters,
-    filtering,
-    useMediaQuery(smallScreen),
-  )
+  const isSmallScreen = useMediaQuery(smallScreen)
+  const { visibleFilters, modalFilters } = splitFilters(filters, filtering, isSmallScreen)
 
   const commit = (changes?: Filtering) => {
     setPending({})
@@ -50,7 +48,9 @@ export const useFilters = ({ filters, filtering: committed, handleChange }: UseF
     handleCalendarChange: (id: string, day: string) => change(id, { [day]: true }),
     onCommitFilter: () => commit(),
     onDismissModal: () => setPending({}),
-    resetModalFilters: () => commit(getDefaultFiltering(modalFilters)),
+    // Also those that have nothing to choose from now: what was chosen there still counts.
+    resetModalFilters: () =>
+      commit(getDefaultFiltering(filters.filter(filter => isFilterInModal(filter, isSmallScreen)))),
     resetFilterById: (id: string) => {
       if (visibleFilters.some(filter => filter.id === id)) commit({ [id]: {} })
     },
