@@ -3,11 +3,7 @@ import { defaultSettings, type Settings } from '../src/helpers/settings/defaultS
 
 /** The settings of this build: the environment's, then those of `.env`, then the defaults. */
 export const readSettings = (mode: string): Settings => {
-  const environment = loadEnv(mode, process.cwd(), '')
-  const isSet = ([name]: [string, string]) => environment[name] !== undefined
-  const names = Object.entries(defaultSettings).filter(isSet)
-  return {
-    ...defaultSettings,
-    ...Object.fromEntries(names.map(([name]) => [name, environment[name]])),
-  }
+  const variables = Object.entries(loadEnv(mode, process.cwd(), ''))
+  const given = variables.filter(([name]) => Object.hasOwn(defaultSettings, name))
+  return { ...defaultSettings, ...Object.fromEntries(given) }
 }

@@ -33,15 +33,16 @@ const summarize = (times: number[]) => {
 }
 
 /** The gallery's list of two thousand tiles on a slow phone: while it grows, and when all are there. */
-export const measureLongList = async (browser: Browser, port: number) => {
+export const measureLongList = async (browser: Browser) => {
   await build({
     logLevel: 'warn',
     publicDir: false,
     build: { outDir: folder, emptyOutDir: true, rolldownOptions: { input: 'gallery/index.html' } },
   })
-  const server = await preview({ build: { outDir: folder }, preview: { port, strictPort: true } })
+  const server = await preview({ build: { outDir: folder }, preview: { port: 0 } })
   const page = await browser.newPage({ viewport: { width: 375, height: 667 } })
-  await page.goto(`http://localhost:${port}/gallery/?show=TilesList&state=Two+thousand+tiles`)
+  const [origin] = server.resolvedUrls?.local ?? []
+  await page.goto(`${origin}gallery/?show=TilesList&state=Two+thousand+tiles`)
   await page.locator('li').first().waitFor()
 
   const session = await page.context().newCDPSession(page)

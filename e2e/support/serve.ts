@@ -1,7 +1,7 @@
 import { readSettings } from '../../build/readSettings.ts'
+import { serveApp } from '../../build/serveApp.ts'
 import { standInSettings } from '../../build/standInSettings.ts'
 import { createGateway } from '../../gateway/server.ts'
-import { serveApp } from '../../scripts/serveApp.ts'
 import { appPort, gatewayPort } from './ports.ts'
 
 const gateway = await createGateway(gatewayPort)

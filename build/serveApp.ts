@@ -1,9 +1,11 @@
 import { readFile } from 'node:fs/promises'
 import { createServer, type IncomingMessage } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { extname, join, normalize } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
-import { withIndexPage, withSettings } from '../build/indexPage.ts'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
+import { digest } from './digest.ts'
+import { withIndexPage, withSettings } from './indexPage.ts'
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -33,7 +35,7 @@ const read = async (folder: string, path: string, settings: Settings) => {
 
 /**
  * Serves a build as a static host does: compressed, hashed files for good, every other address
- * answered with the index page. The settings may differ for each host name.
+ * answered with the index page. The settings may differ for each host name; port 0 takes a free one.
  */
 export const serveApp = async (
   folder: string,
@@ -42,7 +44,7 @@ export const serveApp = async (
 ) => {
   const compressed = new Map<string, Buffer>()
   const compress = (text: Buffer | string) => {
-    const key = text.toString('latin1')
+    const key = digest(text)
     const known = compressed.get(key) ?? brotliCompressSync(text)
     compressed.set(key, known)
     return known
@@ -63,5 +65,6 @@ export const serveApp = async (
     response.end(compress(content))
   })
   await new Promise<void>(resolve => server.listen(port, resolve))
-  return { close: () => server.close() }
+  const address = server.address() as AddressInfo
+  return { origin: `http://localhost:${address.port}`, close: () => server.close() }
 }

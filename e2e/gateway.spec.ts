@@ -1,7 +1,7 @@
 import { test as base, expect } from '@playwright/test'
-import { standInSettings } from '../../build/standInSettings.ts'
-import { createGatewayClient } from './createGatewayClient.ts'
-import { gatewayPort } from './ports.ts'
+import { standInSettings } from '../build/standInSettings.ts'
+import { createGatewayClient } from './support/createGatewayClient.ts'
+import { gatewayPort } from './support/ports.ts'
 
 const { SUBSCRIPTION_KEY, DSP_SUBSCRIPTION_KEY, CLIENT_ID = '' } = standInSettings('', '')
 const origin = `http://127.0.0.1:${gatewayPort}`
