@@ -16,7 +16,10 @@ import { render } from './render'
 
 const secondsToWait = 3
 
-/** What the last visit showed, until the back end says otherwise. It may be of an older version. */
+/**
+ * What the last visit showed, until the back end says otherwise. Data of an older version may make
+ * it fail, which then holds up nothing.
+ */
 const restoreLook = async (core?: CoreState) => {
   replaceTheme(core?.context?.theme?.settings)
   moduleManager.setupFromServices(core?.services?.list ?? [])

@@ -2,7 +2,7 @@ import { clear, createStore, del, get, keys, set } from 'idb-keyval'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 
 /** The answer to a read, as it is stored. */
-export interface CachedResponseEntry {
+interface CachedResponseEntry {
   url: string
   ok: true
   status: number

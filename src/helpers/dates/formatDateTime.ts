@@ -1,6 +1,6 @@
 import { timeOptions } from './formatOptions'
 import { toLocale } from './toLocale'
 
-/** Asked for a date, the platform adds the day in its plainest form to the time. */
+/** The options name only the time: `toLocaleDateString` puts the shortest date before it. */
 export const formatDateTime = (date: Date, languageCode: string) =>
   date.toLocaleDateString(toLocale(languageCode), timeOptions)

@@ -1,20 +1,18 @@
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { apiSettings } from './apiSettings'
 import type { MockResponse } from './types'
 
-/**
- * A canned response, in builds that work without a back end. Its body is loaded when it is read,
- * and arrives `delay` milliseconds later.
- */
+/** A canned response, in builds that work without a back end. Its body is loaded when it is read. */
 export const createMockResponse = <Data>(
   status: number,
   load: () => Promise<Data>,
-  delay = 0,
+  secondsToWait = 0,
 ): MockResponse<Data> | false =>
   apiSettings.useMockData && {
     ok: true,
     status,
     json: async () => {
-      await new Promise(resolve => setTimeout(resolve, delay))
+      await waitSeconds(secondsToWait)
       return load()
     },
   }

@@ -5,7 +5,7 @@ import type { SiteService } from './SiteService'
 import { isServiceType, serviceTypes } from './serviceTypes'
 import type { ApiCall, ModuleApi, ServiceApis } from './types'
 
-export interface ModuleEntry {
+interface RegisteredModule {
   id: string
   serviceType: string
   /** False keeps the module out. */
@@ -13,7 +13,7 @@ export interface ModuleEntry {
   api: ModuleApi
 }
 
-const registered = new Map<string, ModuleEntry>()
+const registered = new Map<string, RegisteredModule>()
 /** Service type to the id of the module that serves it now. */
 const active = new Map<string, string>()
 
@@ -22,15 +22,15 @@ const getModuleById = (id: string) => registered.get(id)
 const getActiveModuleByServiceType = (serviceType: string) =>
   getModuleById(active.get(serviceType) ?? '')
 
-const activate = ({ id, serviceType }: ModuleEntry) => {
+const activate = ({ id, serviceType }: RegisteredModule) => {
   active.set(serviceType, id)
 }
 
-const inactivate = ({ id, serviceType }: ModuleEntry) => {
+const inactivate = ({ id, serviceType }: RegisteredModule) => {
   if (active.get(serviceType) === id) active.delete(serviceType)
 }
 
-const register = (entry: ModuleEntry) => {
+const register = (entry: RegisteredModule) => {
   if (entry.initialize?.() === false) return
   registered.set(entry.id, entry)
   activate(entry)

@@ -27,7 +27,7 @@ export type ServiceIconName =
   | 'UserIcon'
   | 'UserIdentificationIcon'
 
-export interface ServiceTypeConfig {
+interface ServiceTypeConfig {
   path: string
   /** What lies below the path but belongs to another service. */
   excludeSubPaths?: string[]

@@ -1,6 +1,6 @@
 import { navigate } from 'wouter/use-browser-location'
 
-export interface AppLocation {
+interface AppLocation {
   pathname: string
   /** With its "?", or empty. */
   search: string

@@ -11,16 +11,6 @@ export interface ModuleEntry<Slice = Record<string, unknown>> {
   data: Slice
 }
 
-/** The data of an entry, where it has the current version and is this user's or nobody's. */
-export const getOwnData = <Slice>(
-  entry: ModuleEntry<Slice> | undefined,
-  version?: string,
-  userId?: string,
-) =>
-  entry?.version === version && (entry?.userId === null || entry?.userId === userId)
-    ? entry?.data
-    : undefined
-
 /** An image of the back end, under "image_" and its id. */
 export interface ImageEntry {
   timestamp: number

@@ -6,10 +6,16 @@ import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import { layKeptOver } from './layKeptOver'
-import { getOwnData, type ModuleEntry } from './localState'
+import type { ModuleEntry } from './localState'
 import { readLocalState } from './readLocalState'
 import { restorable, sliceRestored } from './restorable'
 import { restoredFor } from './restoredFor'
+
+/** The data of an entry, where it has the current version and is this user's or nobody's. */
+const getOwnData = (entry?: ModuleEntry, version?: string, userId?: string) => {
+  const isOwn = entry?.userId === null || entry?.userId === userId
+  return isOwn && entry?.version === version ? entry?.data : undefined
+}
 
 export const isSliceRestored = (id: keyof RootState, contactId?: string) =>
   store.getState()[id] !== undefined && restoredFor.get(id) === contactId

@@ -6,5 +6,5 @@ export interface ClearableTimer {
   clear: () => void
 }
 
-/** The timers that an action may end, by id. They leave the table by themselves. */
+/** The timers that an action may end, by id. One that has run out takes itself out of the table. */
 export const schedulers = new Map<string, ClearableTimer>()

@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-export interface AppStore extends Store<RootState, AppAction> {
+interface AppStore extends Store<RootState, AppAction> {
   dispatch: AppDispatch
   injectedReducers: Partial<SliceReducers>
   /** Adds a module's slice, which is there at once, or changes its reducer. */

@@ -8,48 +8,53 @@ const makeReadable = (color: Color, target: Color, backgrounds: Color[], contras
   return shades.find(shade => isReadable(shade, backgrounds, contrast)) ?? target
 }
 
-const getRoleVariables = (role: string, color: Color, text: Color) => ({
-  [`--color-${role}`]: toHex(color),
-  [`--color-${role}-shade`]: toHex(mix(color, black, 0.2)),
-  [`--color-${role}-tint`]: toHex(mix(color, white, 0.2)),
-  [`--color-${role}-contrast`]: toHex(
-    [text, white].find(candidate => isReadable(candidate, [color])) ?? black,
-  ),
-})
-
-const getPrimaryVariables = (primary: Color, text: Color, backgrounds: Color[]) => {
-  // A bright colour leaves a trace in its tones: white on white shows no card and no line.
+/** The tones of the main colour, and the texts that can be read on the quiet ones. */
+const getTones = (primary: Color) => {
+  const darker = lighten(primary, -0.2)
   const light = lighten(primary, 0.3, 0.7)
-  const lightest = toHex(lighten(primary, 0.6, 0.975))
+  // A bright colour leaves a trace in its tones: white on white shows no card and no line.
+  const ultralight = lighten(primary, 0.55, 0.95)
+  const lightest = lighten(primary, 0.6, 0.975)
+  const backgrounds = [white, ultralight, lightest]
+  const text = makeReadable(darker, black, backgrounds, 7)
   return {
-    '--color-primary-darker': toHex(lighten(primary, -0.2)),
-    '--color-primary-light': toHex(light),
-    '--color-primary-lighter': toHex(lighten(primary, 0.5, 0.9)),
-    '--color-primary-ultralight': toHex(lighten(primary, 0.55, 0.95)),
-    '--color-primary-lightest': lightest,
-    '--default-background-color': lightest,
-    '--default-shadow': `0 2px 4px rgba(${light.map(Math.round).join(', ')}, 0.24)`,
-    '--color-text': toHex(text),
-    '--color-text-light': toHex(makeReadable(light, text, backgrounds)),
-    '--color-text-primary': toHex(makeReadable(primary, text, backgrounds)),
+    'primary-darker': darker,
+    'primary-light': light,
+    'primary-lighter': lighten(primary, 0.5, 0.9),
+    'primary-ultralight': ultralight,
+    'primary-lightest': lightest,
+    text,
+    'text-light': makeReadable(light, text, backgrounds),
+    'text-primary': makeReadable(primary, text, backgrounds),
   }
 }
+
+const getRole = (role: string, color: Color | undefined, text = black) =>
+  color && {
+    [role]: color,
+    [`${role}-shade`]: mix(color, black, 0.2),
+    [`${role}-tint`]: mix(color, white, 0.2),
+    [`${role}-contrast`]: [text, white].find(shade => isReadable(shade, [color])) ?? black,
+  }
 
 /** What a theme sets in the style sheet; a colour that it lacks leaves its variables alone. */
 export const getThemeVariables = (settings: ThemeSetting[]): Record<string, string> => {
   const getColor = (name: keyof typeof themeKeys) =>
     parseColor(findThemeColor(settings, name) ?? '')
   const primary = getColor('primaryColor')
-  const secondary = getColor('secondaryColor')
-  const tertiary = getColor('tertiaryColor')
-  const backgrounds = primary
-    ? [white, lighten(primary, 0.6, 0.975), lighten(primary, 0.55, 0.95)]
-    : []
-  const text = primary ? makeReadable(lighten(primary, -0.2), black, backgrounds, 7) : black
+  const tones = primary && getTones(primary)
+  const colors = {
+    ...tones,
+    ...getRole('primary', primary, tones?.text),
+    ...getRole('secondary', getColor('secondaryColor'), tones?.text),
+    ...getRole('tertiary', getColor('tertiaryColor'), tones?.text),
+  }
+  const variables = Object.entries(colors).map(([name, color]) => [`--color-${name}`, toHex(color)])
   return {
-    ...(primary && getPrimaryVariables(primary, text, backgrounds)),
-    ...(primary && getRoleVariables('primary', primary, text)),
-    ...(secondary && getRoleVariables('secondary', secondary, text)),
-    ...(tertiary && getRoleVariables('tertiary', tertiary, text)),
+    ...Object.fromEntries(variables),
+    ...(tones && {
+      '--default-background-color': toHex(tones['primary-lightest']),
+      '--default-shadow': `0 2px 4px rgba(${tones['primary-light'].map(Math.round).join(', ')}, 0.24)`,
+    }),
   }
 }

@@ -1,6 +1,5 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
-import { createApi } from '@/helpers/fetch/createApi'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { mainApiWithoutKey } from '@/helpers/fetch/mainApiWithoutKey'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
 
@@ -11,8 +10,6 @@ interface SupportEmail {
   employer?: string
 }
 
-const supportApi = createApi(apiSettings.apiBaseUrl, { headers: {} })
-
 export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
   argConfig: {
     fullName: { toBody: true },
@@ -20,7 +17,7 @@ export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
     village: { toBody: true },
     employer: { toBody: true },
   },
-  preRequest: supportApi('POST', '/v1/support/email'),
+  preRequest: mainApiWithoutKey('POST', '/v1/support/email'),
   lockAction: { type: 'SEND_SUPPORT_EMAIL_REQUEST' },
   releaseAction: { type: 'SEND_SUPPORT_EMAIL_FAILURE' },
   then: {

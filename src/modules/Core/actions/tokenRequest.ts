@@ -1,7 +1,7 @@
-import { apiSettings } from '@/helpers/fetch/apiSettings'
-import { createApi } from '@/helpers/fetch/createApi'
+import { mainApiWithoutKey } from '@/helpers/fetch/mainApiWithoutKey'
 
-// The token service refuses the gateway's own header.
-const tokenApi = createApi(apiSettings.apiBaseUrl, { headers: {} })
-
-export const tokenRequest = tokenApi('POST', '/v2/oauth/token', 'application/x-www-form-urlencoded')
+export const tokenRequest = mainApiWithoutKey(
+  'POST',
+  '/v2/oauth/token',
+  'application/x-www-form-urlencoded',
+)

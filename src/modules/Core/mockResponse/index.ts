@@ -32,7 +32,7 @@ export const mockResponse = {
   getUserContext: createMockResponse(200, async () => (await import('./userContext')).userContext),
   updateUserContext: createMockResponse(202, none),
   getAcknowledgements: createMockResponse(200, async () => ({ acknowledgements: [] })),
-  acknowledgeLegalDoc: createMockResponse(202, nothing, 1000),
+  acknowledgeLegalDoc: createMockResponse(202, nothing, 1),
   getAllLegalDocuments: createMockResponse(200, async () => ({
     documents: (await import('./legalDocuments')).legalDocuments,
   })),

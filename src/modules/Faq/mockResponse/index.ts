@@ -4,6 +4,6 @@ export const mockResponse = {
   getFaq: createMockResponse(
     200,
     async () => ({ categories: (await import('./categories')).categories }),
-    1000,
+    1,
   ),
 }
