@@ -1,6 +1,6 @@
-import { MimeType } from '@/helpers/constants/MimeType'
 import { decodeBase64 } from '@/helpers/encoding/decodeBase64'
 import { getOwn } from '@/helpers/records/getOwn'
+import { MimeType } from './MimeType'
 
 /** Makes a file of its base64 content, with or without the header of a data URL. */
 export const toFileWithData = async (base64: string, fileName: string) => {

@@ -2,9 +2,9 @@ import { BellIcon } from '@/components/atoms/Icons/BellIcon'
 import { ChevronRightIcon } from '@/components/atoms/Icons/ChevronRightIcon'
 import { FilterIcon } from '@/components/atoms/Icons/FilterIcon'
 import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
 import { BadgePlacement, BadgePosition, Button, ButtonLook, type ButtonProps } from './Button'
 import styles from './Button.gallery.module.css'
+import { ButtonSize } from './ButtonSize'
 
 const looks = Object.values(ButtonLook).filter(look => look !== ButtonLook.ACTION_CARD)
 

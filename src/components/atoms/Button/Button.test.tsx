@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { PlusSignIcon } from '@/components/atoms/Icons/PlusSignIcon'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
+import { ButtonSize } from './ButtonSize'
 import '@/components/styles/global.css'
 import { BadgePlacement, Button } from './Button'
 

@@ -2,8 +2,8 @@ import clsx from 'clsx'
 import type { ComponentProps } from 'react'
 import type { IconComponent } from '@/components/atoms/Icons/createIcon'
 import { Loader } from '@/components/atoms/Loader/Loader'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
 import styles from './Button.module.css'
+import { ButtonSize } from './ButtonSize'
 
 /** Each value is the style class of the same name. */
 export const ButtonLook = {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { SearchIcon } from '@/components/atoms/Icons/SearchIcon'
-import { IconPosition } from '@/helpers/constants/IconPosition'
-import { InputType } from '@/helpers/constants/InputType'
+import { IconPosition } from './IconPosition'
 import { Input, type InputProps } from './Input'
+import { InputType } from './InputType'
 
 const Filled = ({ value: start, ...props }: InputProps) => {
   const [value, setValue] = useState(start)

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { expect, test } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { InputType } from '@/helpers/constants/InputType'
 import { Input, type InputProps } from './Input'
+import { InputType } from './InputType'
 
 const Field = ({ value: start, ...props }: InputProps) => {
   const [value, setValue] = useState(start)

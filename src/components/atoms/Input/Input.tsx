@@ -7,14 +7,14 @@ import { CheckIcon } from '@/components/atoms/Icons/CheckIcon'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { EyeHideIcon } from '@/components/atoms/Icons/EyeHideIcon'
 import { EyeIcon } from '@/components/atoms/Icons/EyeIcon'
-import { IconPosition } from '@/helpers/constants/IconPosition'
-import { InputType } from '@/helpers/constants/InputType'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { FieldButton } from './FieldButton'
+import { IconPosition } from './IconPosition'
 import styles from './Input.module.css'
 import { type InputIcon, InputIcons } from './InputIcons'
 import { InputMark } from './InputMark'
+import { InputType } from './InputType'
 
 type NativeProps = Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'ref'>
 

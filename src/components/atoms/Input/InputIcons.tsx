@@ -1,5 +1,5 @@
 import type { IconComponent } from '@/components/atoms/Icons/createIcon'
-import type { IconPosition } from '@/helpers/constants/IconPosition'
+import type { IconPosition } from './IconPosition'
 import styles from './Input.module.css'
 
 export interface InputIcon {

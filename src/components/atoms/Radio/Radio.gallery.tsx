@@ -1,5 +1,5 @@
-import { RadioStyle } from '@/helpers/constants/RadioStyle'
 import { Radio } from './Radio'
+import { RadioStyle } from './RadioStyle'
 
 export const gallery = {
   title: 'Radio',

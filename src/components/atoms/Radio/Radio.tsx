@@ -1,7 +1,7 @@
 import clsx from 'clsx'
 import { Choice, type ChoiceProps } from '@/components/atoms/Choice/Choice'
-import type { RadioStyle } from '@/helpers/constants/RadioStyle'
 import styles from './Radio.module.css'
+import type { RadioStyle } from './RadioStyle'
 
 export interface RadioProps extends Omit<ChoiceProps, 'type' | 'children'> {
   look?: RadioStyle

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { useSyncedState } from '@/components/hooks/useSyncedState'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
 import styles from './FillInTheBlanks.module.css'
 import { getShownPieces } from './getShownPieces'
 

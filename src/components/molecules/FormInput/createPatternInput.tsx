@@ -1,5 +1,5 @@
 import type { FieldPath, FieldValues } from 'react-hook-form'
-import type { InputType } from '@/helpers/constants/InputType'
+import type { InputType } from '@/components/atoms/Input/InputType'
 import type { Label, SharedKey } from '@/helpers/languages/types'
 import { FormInput, type FormInputProps } from './FormInput'
 

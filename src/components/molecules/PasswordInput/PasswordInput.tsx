@@ -1,7 +1,7 @@
 import { useId } from 'react'
 import { type FieldPath, type FieldValues, useController } from 'react-hook-form'
+import { InputType } from '@/components/atoms/Input/InputType'
 import { FormInput, type FormInputProps } from '@/components/molecules/FormInput/FormInput'
-import { InputType } from '@/helpers/constants/InputType'
 import type { Label } from '@/helpers/languages/types'
 import { PasswordValidation } from './PasswordValidation'
 import { passwordRules, strongPassword } from './passwordRules'

@@ -1,5 +1,5 @@
+import { InputType } from '@/components/atoms/Input/InputType'
 import { createPatternInput } from '@/components/molecules/FormInput/createPatternInput'
-import { InputType } from '@/helpers/constants/InputType'
 
 export const PhoneInput = createPatternInput({
   inputType: InputType.TEL,

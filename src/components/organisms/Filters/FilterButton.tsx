@@ -5,8 +5,8 @@ import {
   ButtonLook,
   type ButtonProps,
 } from '@/components/atoms/Button/Button'
+import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { FilterIcon } from '@/components/atoms/Icons/FilterIcon'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
 
 export interface FilterButtonProps
   extends Pick<ButtonProps, 'look' | 'badgePosition' | 'badgePlacement' | 'className' | 'onClick'> {

@@ -1,5 +1,5 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
+import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import type { FilterOption } from './FilterDefinition'
 
 export interface OptionButtonsProps {

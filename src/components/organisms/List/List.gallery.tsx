@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { Card } from '@/components/atoms/Card/Card'
 import { BellIcon } from '@/components/atoms/Icons/BellIcon'
 import { VeganIcon } from '@/components/atoms/Icons/VeganIcon'
+import { InputType } from '@/components/atoms/Input/InputType'
 import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
-import { InputType } from '@/helpers/constants/InputType'
 import { List } from './List'
 
 const Account = () => {

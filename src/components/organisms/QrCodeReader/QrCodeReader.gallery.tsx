@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { QrCodeReader, type QrCodeReaderProps } from './QrCodeReader'

@@ -1,8 +1,8 @@
 import type { FormEvent, RefObject } from 'react'
 import { SearchIcon } from '@/components/atoms/Icons/SearchIcon'
+import { IconPosition } from '@/components/atoms/Input/IconPosition'
 import { Input } from '@/components/atoms/Input/Input'
-import { IconPosition } from '@/helpers/constants/IconPosition'
-import { InputType } from '@/helpers/constants/InputType'
+import { InputType } from '@/components/atoms/Input/InputType'
 import styles from './SearchBar.module.css'
 import type { useDelayedText } from './useDelayedText'
 

@@ -1,5 +1,5 @@
+import { InputType } from '@/components/atoms/Input/InputType'
 import type { ListItem } from '@/components/organisms/List/ListItem'
-import { InputType } from '@/helpers/constants/InputType'
 import { pagePaths } from '../../config/pagePaths'
 import type { AccountPageLabel, AccountPageProps } from './AccountPageProps'
 

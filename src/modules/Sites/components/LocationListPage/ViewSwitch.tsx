@@ -1,7 +1,7 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { ListIcon } from '@/components/atoms/Icons/ListIcon'
 import { MapIcon } from '@/components/atoms/Icons/MapIcon'
-import { ButtonSize } from '@/helpers/constants/ButtonSize'
 import type { Label } from '@/helpers/languages/types'
 import { SitesDisplayType } from '../../types/SitesDisplayType'
 import styles from './LocationListPage.module.css'
