@@ -1,4 +1,4 @@
-/** A call that the real back end doesn't know like this. The caller gets the reason, the test run a list. */
+/** A call that the real back end would refuse. The caller gets the reason, the test run a list of them. */
 export class Fault extends Error {
   constructor(
     message: string,

@@ -5,7 +5,7 @@ import { toActiveSite } from '@/modules/Core/mockResponse/userContext'
 import type { Site } from '@/modules/Core/types/Site'
 import type { User } from './users.ts'
 
-export const themes = new Map([
+const themes = new Map([
   [campus.id, riverTheme],
   [hospital.id, harbourTheme],
 ])

@@ -20,7 +20,7 @@ interface Call<Name, Token, Query, Body, Headers> {
   body: Fields<Body>
   headers: Fields<Headers>
   url: URL
-  /** Where the page lies that calls. */
+  /** That of the page that calls. */
   origin: string
 }
 

@@ -1,16 +1,14 @@
 import { test as base, expect } from '@playwright/test'
 import { createGatewayClient, type GatewayClient } from './createGatewayClient.ts'
-import { appPort, gatewayPort } from './ports.ts'
+import { gatewayPort } from './ports.ts'
 
 /** A journey has a host name of its own, and fails when the back end had to refuse one of its calls. */
 export const test = base.extend<{ gateway: GatewayClient }>({
-  baseURL: async ({ baseURL }, use, { testId }) => {
-    const { port } = new URL(baseURL ?? `http://localhost:${appPort}`)
-    await use(`http://${testId}.localhost:${port}`)
-  },
+  baseURL: async ({ baseURL }, use, { testId }) =>
+    use(baseURL?.replace('localhost', `${testId}.localhost`)),
   gateway: [
     async ({ baseURL }, use) => {
-      const { hostname } = new URL(`${baseURL}`)
+      const { hostname } = new URL(baseURL ?? '')
       const gateway = createGatewayClient(`http://127.0.0.1:${gatewayPort}`, hostname)
       await gateway.reset()
       await use(gateway)

@@ -1,10 +1,11 @@
 import { getPreferredLanguage } from '@/modules/Core/mockResponse/preferredLanguage'
+import { harbourTheme, riverTheme } from '@/modules/Core/mockResponse/themes'
 import { userContext } from '@/modules/Core/mockResponse/userContext'
-import { themes } from '../../joinSite.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
 
 const { preferredLocation } = userContext
+const themes = [harbourTheme, riverTheme]
 
 export const routes = [
   route('GET /v2/user/context', { token: true, answer: ({ user }) => user.context }),
@@ -32,7 +33,7 @@ export const routes = [
 
   route('GET /v2/user/theme', {
     token: true,
-    answer: ({ user }) => themes.get(user.context.site?.id ?? '') ?? reply(204),
+    answer: ({ user }) => themes.find(({ id }) => id === user.context.theme?.id) ?? reply(204),
   }),
 
   route('POST /v2/user/communicationpreferenceslite', {
