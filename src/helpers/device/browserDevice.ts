@@ -1,3 +1,4 @@
+import { withoutQuery } from '@/helpers/fetch/withoutQuery'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { downloadFile } from './downloadFile'
 import { printPage } from './printPage'
@@ -17,7 +18,7 @@ export const browserDevice: Device = {
 
   openInAppBrowser: async url => {
     // Any other scheme might run a script in the app's own name.
-    if (!isExternalLink({ to: url })) throw new Error(`Not a web address: ${url}`)
+    if (!isExternalLink({ to: url })) throw new Error(`Not a web address: ${withoutQuery(url)}`)
     window.location.assign(url)
     // This page stays until the other one is there, and the back button may bring it back as it was.
     await new Promise(resolve => window.addEventListener('pageshow', resolve, { once: true }))

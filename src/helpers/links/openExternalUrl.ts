@@ -1,4 +1,5 @@
 import { device } from '@/helpers/device/device'
+import { withoutQuery } from '@/helpers/fetch/withoutQuery'
 import { store } from '@/helpers/store/store'
 import { BUILD_DEFAULT_THEME } from '@/helpers/theme/buildDefaultTheme'
 import { findThemeColor } from '@/helpers/theme/findThemeColor'
@@ -15,5 +16,5 @@ export const openExternalUrl = async (url: string, windowName = '_blank') => {
   if (isContactLink(url)) window.location.assign(url)
   else if (isExternalLink({ to: url }))
     await device.openSystemView(url, windowName, getToolbarColor())
-  else console.warn(`Not an address to open: ${url}`)
+  else console.warn(`Not an address to open: ${withoutQuery(url)}`)
 }
