@@ -53,7 +53,7 @@ export const mockResponse = {
   downloadImage: createMockResponse(200, picture),
   deleteAccount: createMockResponse(200, nothing),
   'email-exists': createMockResponse(200, nothing),
-  sendSupportEmail: createMockResponse(200, nothing),
-  sendForbiddenEmail: createMockResponse(200, nothing),
-  resetEmail: createMockResponse(200, nothing),
+  sendSupportEmail: createMockResponse(202, nothing),
+  sendForbiddenEmail: createMockResponse(202, nothing),
+  resetEmail: createMockResponse(202, nothing),
 }
