@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest'
 import { render, renderHook } from 'vitest-browser-react'
+import { device, provideDevice } from '@/helpers/device/device'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import type { Site } from '../../types/Site'
 import { getDeepLinkPath } from './getDeepLinkPath'
 import { getServiceName } from './getServiceName'
 import { useErrorRedirect } from './useErrorRedirect'
+import { useNativeAppEvents } from './useNativeAppEvents'
 import { useTrackSiteVisit } from './useTrackSiteVisit'
 
 test.for<[url: string, path: string | undefined]>([
@@ -18,6 +20,21 @@ test.for<[url: string, path: string | undefined]>([
   ['', undefined],
 ])('the link "%s" opens "%s"', ([url, path]) => {
   expect(getDeepLinkPath(url)).toBe(path)
+})
+
+test("a phone's links open their pages, and its back button leaves them", async () => {
+  const stop = vi.fn()
+  const onUrlOpen = vi.fn((_listener: (url: string) => void) => stop)
+  const onBackButton = vi.fn((_listener: () => void) => stop)
+  provideDevice({ ...device, onUrlOpen, onBackButton })
+  appHistory.push('/home')
+  const { unmount } = await renderHook(useNativeAppEvents)
+  onUrlOpen.mock.lastCall?.[0]('app://site/Pirex/faq/2')
+  expect(appHistory.location.pathname).toBe('/faq/2')
+  onBackButton.mock.lastCall?.[0]()
+  await expect.poll(() => appHistory.location.pathname).toBe('/home')
+  await unmount()
+  expect(stop).toHaveBeenCalledTimes(2)
 })
 
 test.for<[path: string, name: string | null]>([
