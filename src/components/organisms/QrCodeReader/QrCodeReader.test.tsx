@@ -23,6 +23,7 @@ const Reader = (props: Partial<QrCodeReaderProps>) => (
 
 const button = page.getByRole('button', { name: 'Scan' })
 const scanner = page.getByRole('dialog', { name: 'Scan' })
+const alert = page.getByRole('alertdialog', { name: 'Ref: camera access request title' })
 
 beforeEach(() => {
   onQrCodeScan.mockReset()
@@ -57,13 +58,16 @@ test('leaves the reading to a browser that knows how', async () => {
   )
 })
 
-test('says so when the browser refuses the camera only then', async () => {
+test('says so when the browser refuses the camera only then, to who has asked for it', async () => {
   const refusal = new DOMException('Not allowed by the user', 'NotAllowedError')
   vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockRejectedValue(refusal)
-  await render(<Reader />)
-  await button.click()
+  await render(<Reader isScanOpen />)
   await vi.waitFor(() => expect(onDismiss).toHaveBeenCalledOnce())
   expect(onQrCodeScan.mock.calls).toEqual([[{ error: 'Permission denied' }]])
+  expect(alert.query()).toBeNull()
+  await button.click()
+  await expect.element(alert).toBeVisible()
+  expect(onDismiss).toHaveBeenCalledTimes(2)
 })
 
 test('explains a refused camera after a click alone', async () => {
@@ -71,7 +75,6 @@ test('explains a refused camera after a click alone', async () => {
   provideDevice({ ...browserDevice, getCameraPermission })
   await render(<Reader isScanOpen />)
   await vi.waitFor(() => expect(getCameraPermission).toHaveBeenCalled())
-  const alert = page.getByRole('alertdialog', { name: 'Ref: camera access request title' })
   expect(alert.query()).toBeNull()
   expect(scanner.query()).toBeNull()
   await button.click()

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect } from 'react'
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react'
 import { Button, type ButtonProps } from '@/components/atoms/Button/Button'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Alert } from '@/components/molecules/Alert/Alert'
@@ -6,6 +6,7 @@ import { device } from '@/helpers/device/device'
 import type { Label } from '@/helpers/languages/types'
 import { checkCameraAccess } from './checkCameraAccess'
 import { NativeScannerPanel } from './NativeScannerPanel'
+import type { QrScanResult } from './QrScanResult'
 import type { ScannerProps } from './ScannerProps'
 import { WebScannerModal } from './WebScannerModal'
 
@@ -38,45 +39,60 @@ export const QrCodeReader = ({
   onDismiss,
   isScanOpen = false,
   actions = [],
+  onQrCodeScan,
   ...scanner
 }: QrCodeReaderProps) => {
-  const { state: isOpen, toggleOn: open, toggleOff: close } = useToggle()
+  const [openedBy, setOpenedBy] = useState<'user' | 'caller'>()
+  const isOpen = openedBy !== undefined
   const alert = useToggle()
   const Scanner = device.scanner ? NativeScannerPanel : WebScannerModal
 
   const handleClick = async () => {
     if (!(await checkCameraAccess())) return alert.toggleOn()
-    if (!onOpen?.()) open()
+    if (!onOpen?.()) setOpenedBy('user')
   }
 
   // A dialog also tells when it was closed from here.
   const handleClose = () => {
     if (!isOpen) return
     onDismiss?.()
-    close()
+    setOpenedBy(undefined)
+  }
+
+  const handleScan = (result: QrScanResult) => {
+    // Without a camera, or where the browser refuses it only now, the scanner goes at once.
+    if (result.error && openedBy === 'user') alert.toggleOn()
+    onQrCodeScan(result)
   }
 
   useEffect(() => {
     if (!isScanOpen) return
     let isWanted = true
     checkCameraAccess().then(isAllowed => {
-      if (isAllowed && isWanted) open()
+      if (isAllowed && isWanted) setOpenedBy('caller')
     })
     return () => {
       isWanted = false
-      close()
+      setOpenedBy(undefined)
     }
-  }, [isScanOpen, open, close])
+  }, [isScanOpen])
 
   return (
     <div>
       <Button {...buttonProps} onClick={handleClick}>
         {buttonLabel ?? scanner.title}
       </Button>
-      <Scanner {...scanner} label={label} isOpen={isOpen} onClose={handleClose} actions={actions} />
+      <Scanner
+        {...scanner}
+        label={label}
+        isOpen={isOpen}
+        onClose={handleClose}
+        onQrCodeScan={handleScan}
+        actions={actions}
+      />
       <Alert
         className="popup-warning"
-        isOpen={alert.state}
+        isOpen={alert.state && !isOpen}
         header={label('Ref: camera access request title')}
         message={label('Ref: camera access request body')}
         buttons={[label('ok')]}
