@@ -128,11 +128,6 @@ test('equal calls in flight share one request, other bodies get their own', asyn
 test.for<[what: string, answer: () => Promise<Response>, result: object]>([
   ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), { success: false }],
   ['an unhandled status', async () => new Response(null, { status: 500 }), { ok: false }],
-  [
-    'broken JSON',
-    async () => new Response('{', { headers: { 'Content-Type': 'application/json' }, status: 202 }),
-    { success: false },
-  ],
 ])('%s releases the lock that the call has set', async ([, answer, result]) => {
   backEnd.mockImplementation(answer)
   const outcome = await store.dispatch(bookRoom({ roomId: '1', note: '' }))
@@ -142,6 +137,18 @@ test.for<[what: string, answer: () => Promise<Response>, result: object]>([
     { type: 'ROOM_BOOKING', roomId: '1' },
     { type: 'ROOM_BOOKED', roomId: '1' },
   ])
+})
+
+test('without the JSON that it announces, an answer is enough for a write, not for a read', async () => {
+  const headers = { 'Content-Type': 'application/json' }
+  backEnd.mockImplementation(async (_, { method }) =>
+    method === 'GET' ? new Response('{', { headers }) : new Response('', { headers, status: 202 }),
+  )
+  const booking = await store.dispatch(bookRoom({ roomId: '1', note: '' }))
+  expect(booking).toMatchObject({ ok: true, responseStatus: 202 })
+  takeActions()
+  expect(await store.dispatch(getContacts({ siteId: 's' }))).toMatchObject({ success: false })
+  expect(takeActions()).toEqual([{ type: 'CONTACTS_FETCHING' }, { type: 'CONTACTS_FETCHED' }])
 })
 
 test('reports a handled failure without the query', async () => {

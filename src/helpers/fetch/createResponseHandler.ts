@@ -4,10 +4,13 @@ import { telemetry } from '@/helpers/telemetry/telemetry'
 import type { ApiActionConfig, ApiRequest, ApiResponse, ApiResult } from './types'
 import { withoutQuery } from './withoutQuery'
 
-/** An answer that is no JSON is handed over as it came. */
+/**
+ * An answer that is no JSON is handed over as it came. One that only says so brings nothing, but
+ * its status counts: a write that was accepted must not be sent again.
+ */
 const readBody = async <Data>(response: ApiResponse<Data>) =>
   response.headers.get('Content-Type')?.includes('application/json')
-    ? response.json()
+    ? response.json().catch(() => undefined as Data)
     : (response as Data)
 
 /** Hands an answer to the handler of its status, else to the one for all others. */
