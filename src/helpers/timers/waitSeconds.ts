@@ -1,2 +1,2 @@
 export const waitSeconds = (seconds: number) =>
-  new Promise<void>(resolve => setTimeout(resolve, seconds * 1000))
+  new Promise<undefined>(resolve => setTimeout(resolve, seconds * 1000))
