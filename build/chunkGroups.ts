@@ -4,7 +4,7 @@ type Modules = Pick<Rolldown.PluginContext, 'getModuleInfo'>
 
 const loginPage = 'src/modules/Core/containers/LoginPageContainer.tsx'
 
-/** A module of ours, with all of ours that it cannot start without. */
+/** A source file, with all others that it imports statically. */
 const reach = (id: string, modules: Modules, found = new Set<string>()) => {
   if (!id.includes('/src/') || found.has(id)) return found
   found.add(id)
@@ -14,8 +14,8 @@ const reach = (id: string, modules: Modules, found = new Set<string>()) => {
 }
 
 /**
- * Files that would be many and tiny. On a first visit, each one that the login page needs costs a
- * way to the server and back.
+ * Joins what would be many tiny files: on a first visit, each one that the login page needs costs a
+ * round trip to the server.
  */
 export const createChunkGroups = (root: string) => {
   let login: Set<string>

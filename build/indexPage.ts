@@ -4,7 +4,7 @@ import { digest } from './digest.ts'
 const settingsElement = /(<script type="application\/json" id="settings">).*?(<\/script>)/s
 const appTitle = /(<meta name="apple-mobile-web-app-title" content=").*?(")/
 
-/** Makes an index page that of the brand and back end which the settings name. */
+/** Puts settings into an index page, with the name and the icons of their brand. */
 export const withSettings = (page: string, settings: Settings) => {
   const { APP_NAME } = settings
   // A "<" in a value must not end the element that carries it.
@@ -18,8 +18,8 @@ export const withSettings = (page: string, settings: Settings) => {
 }
 
 /**
- * The service worker for an index page that got other settings after the build: it has to know of
- * the change, or people would keep the page that they have.
+ * The service worker that belongs to an index page with other settings than the built one. It knows
+ * the page by its digest: with the old one, people would keep the page that they have.
  */
 export const withIndexPage = (serviceWorker: string, built: string, served: string) =>
   serviceWorker.replace(digest(built), digest(served))

@@ -5,9 +5,9 @@ import { dirname, resolve } from 'node:path'
 const width = 640
 const height = 480
 
-/** A film of one picture: its lightness comes first, then its colours, of which it has none. */
+/** A video of one frame, uncompressed: the brightness of each pixel, then the colours, all grey. */
 const createFilm = (text: string) => {
-  // Its build for Node has no names that an import could find.
+  // Node gets the library's CommonJS build, whose names an import doesn't find.
   const require = createRequire(import.meta.url)
   const { BarcodeFormat, QRCodeWriter }: typeof import('@zxing/library') = require('@zxing/library')
   const code = new QRCodeWriter().encode(text, BarcodeFormat.QR_CODE, width, height, new Map())

@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { build, type Plugin } from 'vite'
 import { digest } from './digest.ts'
 
-/** All that the app needs without a network. The names of assets change with their content. */
+/** All that the app needs without a network. Assets need no revision: new ones have new names. */
 const listFiles = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter(file => /\.(html|js|css|png|svg)$/.test(file))

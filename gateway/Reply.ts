@@ -1,5 +1,5 @@
 export class Reply {
-  /** Written at once: what is answered doesn't change with the state behind it. */
+  /** Written at once, so that an answer which is kept doesn't change with the state behind it. */
   readonly text: string
 
   constructor(

@@ -2,7 +2,7 @@ import { Fault } from './Fault.ts'
 import { findRoute } from './findRoute.ts'
 import { getAllowedHeaders, type Received } from './readCall.ts'
 
-/** Lets a page's call through when it has no other headers than its route takes. */
+/** Allows a page's call when its route takes all headers that it wants to send. */
 export const answerPreflight = ({ headers, url }: Received) => {
   const method = headers['access-control-request-method'] ?? ''
   const allowed = getAllowedHeaders(findRoute(method, url.pathname).route)

@@ -1,11 +1,11 @@
 import { standInSettings } from '../build/standInSettings.ts'
 
-/** What an app is built with that talks to this back end. */
+/** The settings of an app that talks to this back end. */
 export const appSettings = standInSettings('', '')
 
 const { SUBSCRIPTION_KEY, DSP_SUBSCRIPTION_KEY, ZARN_SUBSCRIPTION_KEY } = appSettings
 
-/** Where each API lies, the key that its header carries, and those in front of its query. */
+/** Each API: its path, the key in its calls' header, and the keys with which their query starts. */
 export const apis = {
   main: { base: '/api/mobile', key: SUBSCRIPTION_KEY, queryKeys: [SUBSCRIPTION_KEY] },
   accounts: {

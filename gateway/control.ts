@@ -22,7 +22,7 @@ const changeSettings = (world: World, settings: World['settings']) => {
   Object.assign(world.settings, settings)
 }
 
-/** What tests ask of a world, and do to it. The faults are those of all worlds. */
+/** How tests read and change a world. The faults are those of all worlds. */
 export const control = (
   worlds: Map<string, World>,
   world: World,

@@ -5,7 +5,7 @@ import type { World } from './world.ts'
 
 const accounts = Object.entries({ 'Has everything': sampleUser, ...otherUsers })
 
-/** What somebody who develops wants to know: who can sign in, which mails went out, what went wrong. */
+/** For developers: who can sign in, which mails were sent, which calls were wrong. */
 export const createOverview = ({ name, mails, faults }: World) =>
   createPage(
     'Stand-in back end',

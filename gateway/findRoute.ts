@@ -21,7 +21,7 @@ const compile = (route: Route) => {
 
 const countParameters = ({ call }: Route) => call.split(':').length
 
-/** Every file in routes/ belongs to the back end by lying there. */
+/** Those of every file in routes/, which needs no registration. The more exact path comes first. */
 const routes = (await readRoutes())
   .sort((a, b) => countParameters(a) - countParameters(b))
   .map(compile)

@@ -83,7 +83,7 @@ const readBody = (route: Route, { headers, text }: Received) => {
   return { body, faults: findFaults(route.body ?? {}, body, 'body') }
 }
 
-/** What a call brings along, once everything about it is as its route wants it. */
+/** The content of a call. One that its route doesn't take is refused, with all that is wrong. */
 export const readCall = (route: Route, received: Received) => {
   const { query, ...inQuery } = readQuery(route, received.url)
   const { headers, ...inHeaders } = readHeaders(route, received.headers)

@@ -20,7 +20,7 @@ interface Call<Name, Token, Query, Body, Headers> {
   body: Fields<Body>
   headers: Fields<Headers>
   url: URL
-  /** That of the page that calls. */
+  /** The calling page's. */
   origin: string
 }
 
@@ -31,7 +31,7 @@ interface Rules<Token = boolean, Query = Shape, Body = Shape, Headers = Shape> {
   token?: Token
   query?: Query
   body?: Body
-  /** Beside those that every call carries. */
+  /** Those that not every call has. */
   headers?: Headers
   /** The body is a form instead of JSON. */
   isForm?: true

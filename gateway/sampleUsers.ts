@@ -12,7 +12,7 @@ const person = (firstName: string, lastName: string, domain = 'rivage.example') 
 /** The one to begin with: has a contract and sites, and has read the legal documents. */
 export const sampleUser = createUser({ context: userContext })
 
-/** Who else has an account, by what is special about them. */
+/** The other accounts, by what is special about them. */
 export const otherUsers = {
   'May choose between two sites': createUser({
     context: person('Tom', 'Okafor'),

@@ -37,7 +37,7 @@ const send = (response: ServerResponse, { status, text }: Reply, headers = {}) =
   response.end(text)
 }
 
-/** Browsers call again when a connection just closes, but not after an answer that contradicts itself. */
+/** A browser repeats a call whose connection just closes, but not one with a malformed answer. */
 const breakOff = ({ socket }: ServerResponse) => {
   socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n')
 }

@@ -21,7 +21,7 @@ const graceInMs = 30_000
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
-// The same after a restart, so that nobody who develops has to sign in again.
+// The secret stays the same, so that a restart signs no developer out.
 const getSignature = (text: string) =>
   createHmac('sha256', 'stand-in').update(text).digest('base64url')
 

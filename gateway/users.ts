@@ -22,7 +22,7 @@ export interface User {
   isOldAccount?: boolean
 }
 
-/** Whatever it leaves out is as the sample account has it. */
+/** What it leaves out is as in the sample account. */
 export interface UserOptions extends Partial<Omit<User, 'context'>> {
   context?: Partial<UserContext>
 }

@@ -21,7 +21,7 @@ const app = await serveApp('dist', 0, ({ headers }) => ({
 }))
 const browser = await chromium.launch(chromiumOptions)
 
-/** Notes when something is in the page for the first time. */
+/** Marks the moment when the page first has an element. */
 const watchFor = (page: Page, selector: string) =>
   page.addInitScript(wanted => {
     new MutationObserver((_, observer) => {

@@ -40,7 +40,7 @@ const installPackages = () => {
   writeFileSync(stamp, wanted)
 }
 
-/** Makes sure that Node is recent enough and that the dependencies are those of the lock file. */
+/** Makes sure that Node is recent enough and the dependencies of the lock file are installed. */
 export const prepare = () => {
   process.chdir(root)
   checkNode()

@@ -8,7 +8,7 @@ const container = onDemand(async () => {
   return { default: ToastContainer }
 })
 
-/** The one place for short messages; those that come before it is there wait for it. */
+/** Shows all short messages. Those that come before it has loaded wait for it. */
 export const Toasts = () => {
   const { value: ToastContainer } = useOnDemand(container)
   return ToastContainer && <ToastContainer />

@@ -11,7 +11,7 @@ import { getUserContext } from '@/modules/Core/api/getUserContext'
 export const bringUserUpToDate = async (lastUser?: string | null) => {
   if (!hasSession()) return
   const { username, contactId } = store.getState().Core.user
-  // Nothing is kept for somebody without a name, and the back end doesn't tell it.
+  // The back end doesn't tell the user name, and without one nothing is kept on the device.
   const name = username ?? lastUser ?? localStorage.getItem(LOGIN_STORAGE_KEYS.USER_EMAIL)
   if (!username && name) store.dispatch(setUsername(name))
 

@@ -4,7 +4,7 @@ const address = 'https://fonts.googleapis.com/css2?family=Open+Sans:wght@400..70
 export const loadFont = () => {
   const link = document.createElement('link')
   link.rel = 'stylesheet'
-  // Otherwise the service worker can't tell whether it got something worth keeping.
+  // Otherwise the service worker can't tell a good answer from a failure, and keeps neither.
   link.crossOrigin = 'anonymous'
   link.href = address
   document.head.append(link)

@@ -17,7 +17,7 @@ const byPath = <File>(files: Record<string, File>) =>
 const byPathOnDemand = <Value>(files: Files<Value>) =>
   new Map([...byPath(files)].map(([path, load]) => [path, onDemand(load)]))
 
-/** What the modules bring along, found by where it lies. One that is not there is simply absent. */
+/** The parts of all modules, found by their paths. A module that doesn't exist yet is absent. */
 export const moduleParts: Omit<ModuleTables, 'Progress'> = {
   moduleConfigMap: byPath(
     import.meta.glob<ModuleConfig>(['../modules/*/config.ts', '!../modules/Core/config.ts'], {

@@ -10,13 +10,12 @@ import { defaultState } from '@/modules/Core/reducers/defaultState'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { isIndexedDbAvailable } from './isIndexedDbAvailable'
 
-/** What the last visit left for this one. */
 export const readKeptState = async () => {
   const entries = await readLocalState<[ModuleEntry<CoreState>, ModuleEntry<SharedState>]>(
     'Core',
     'Shared',
   )
-  // An entry of nobody who is signed in is one that a logout had no time to remove.
+  // Without a session, the entry is one that a logout had no time to remove.
   const core = hasSession() ? entries[0] : undefined
   const shared = entries[1]
 

@@ -19,7 +19,7 @@ const apply = (message: PersistenceMessage) => {
   return set(message.info.key, message.info.val, localState)
 }
 
-// One at a time: a write that follows a login must not meet its cleaning.
+// One after another: a login removes entries, and must not remove what is written after it.
 let queue = Promise.resolve()
 
 addEventListener('message', ({ data }: MessageEvent<PersistenceMessage>) => {

@@ -8,7 +8,7 @@ import {
 import { NavigationRoute, registerRoute } from 'workbox-routing'
 import { CacheFirst } from 'workbox-strategies'
 
-/** The files of the build, which puts them in. */
+/** The files of the build, filled in by `serviceWorkerPlugin`. */
 declare const PRECACHE_ENTRIES: PrecacheEntry[]
 
 console.log('running sw-custom')

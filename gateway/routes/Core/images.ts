@@ -18,7 +18,7 @@ const read = (folder: string, toFile: (content: Buffer, type: string) => Partial
 
 const pictures: ImagePayload[] = [
   ...read('', (content, mimeType) => ({ mimeType, content: content.toString('base64') })),
-  // What people upload comes back without its type, as the data URL that the phone had made of it.
+  // Uploads have lost their type: their content is the data URL that the phone had sent.
   ...read('uploads/', (content, type) => ({
     mimeType: 'application/octet-stream',
     content: btoa(`data:${type};base64,${content.toString('base64')}`),

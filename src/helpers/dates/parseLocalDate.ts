@@ -1,8 +1,8 @@
 const dateTime = /^(\d+)-(\d+)-(\d+)(?:T(\d+)(?::(\d+))?(?::(\d+))?)?/
 
 /**
- * Reads a day as local midnight, or with its time as that time here. The back end means the clocks
- * of the site, whatever zone it writes after the time.
+ * Reads a date as local midnight, or `withTime` as that time of day here: the back end sends times
+ * of the site, whatever time zone it writes behind them.
  */
 export const parseLocalDate = (date: Date | string, withTime = false) => {
   if (date instanceof Date) return new Date(date.getFullYear(), date.getMonth(), date.getDate())

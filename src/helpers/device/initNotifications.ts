@@ -18,7 +18,7 @@ export const initNotifications = async (
   if (!isGranted && (await push.requestPermission()) === 'denied') return
 
   const deviceUniqId = await push.getDeviceId()
-  // Those of an earlier user would show every message twice.
+  // The listeners of an earlier user would show every message twice.
   await push.removeListeners()
   await push.listen({
     onToken: notificationToken =>

@@ -20,7 +20,7 @@ const shareFile = async (file: File) => {
   const data = await encodeBase64(file)
   // A name from the back end must not lead to another folder.
   const path = file.name.replaceAll(/[/\\]/g, '_')
-  // Other apps may read what lies in this one, and the system empties it.
+  // Other apps can read files in the cache folder, and the system empties it.
   const { uri } = await Filesystem.writeFile({ path, data, directory: Directory.Cache })
   await Share.share({ files: [uri] })
 }
@@ -33,7 +33,7 @@ export const phoneDevice: Device = {
 
   openInAppBrowser: async (url, { loadstart, loadstop, exit } = {}) => {
     InAppBrowser.removeAllListeners()
-    // The plug-in knows no earlier moment.
+    // The plug-in doesn't say when a page starts to load.
     await InAppBrowser.addListener('browserPageNavigationCompleted', ({ url = '' }) => {
       loadstart?.(url)
       loadstop?.(url)

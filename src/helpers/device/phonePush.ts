@@ -18,7 +18,7 @@ export const phonePush: PushService = {
   register: () => PushNotifications.register(),
   removeListeners: () => PushNotifications.removeAllListeners(),
   notify: async message => {
-    // Android takes no larger number.
+    // Android's ids have 32 bits.
     const id = Date.now() % 2 ** 31
     await LocalNotifications.schedule({ notifications: [{ ...message, id }] })
   },

@@ -2,7 +2,7 @@ import { BarcodeScanner } from '@capacitor-mlkit/barcode-scanning'
 import type { CodeScanner } from './types'
 
 export const phoneScanner: CodeScanner = {
-  // Nothing here waits in between, so that a `stop` always reaches the plug-in after the start.
+  // Without any `await` before the start, a `stop` can't reach the plug-in first.
   start: onCode =>
     new Promise((_, reject) => {
       BarcodeScanner.addListener('barcodesScanned', ({ barcodes }) => {

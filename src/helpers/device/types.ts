@@ -1,5 +1,4 @@
 export type Permission = 'granted' | 'denied' | 'prompt' | 'prompt-with-rationale' | 'limited'
-/** Ends what a subscription began. */
 type Unsubscribe = () => void
 
 export interface PushMessage {

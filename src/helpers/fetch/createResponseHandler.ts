@@ -28,7 +28,7 @@ export const createResponseHandler =
     const handle = then[status]
     if (!handle && !then.other) {
       console.log('Unhandled fetch response code. Response: ', status, address)
-      // Kept, it would be the answer to the next try as well.
+      // From the cache, the next try would get the same answer.
       await removeCachedResponse(request)
       return result
     }

@@ -1,7 +1,7 @@
 import type { AppAction } from '@/helpers/store/types'
 import type { OtherHandler } from './types'
 
-/** Answers every status that a call does not ask for: tells the console, and ends the call. */
+/** Handles every status that a call has no handler for: tells the console, and ends the call. */
 export const failWith =
   (message: string, endAction?: AppAction): OtherHandler<unknown> =>
   dispatch => {

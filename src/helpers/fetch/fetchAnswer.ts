@@ -5,7 +5,7 @@ import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import { openReads } from './openReads'
 import type { ApiRequest } from './types'
 
-/** Asks the cache, then the back end, whose answer changes the cache before anybody sees it. */
+/** Asks the cache, then the back end. The cache is up to date before anybody sees the answer. */
 export const fetchAnswer = async (request: ApiRequest) => {
   const cached = await getCachedResponse(request)
   if (cached) return cached

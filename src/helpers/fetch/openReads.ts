@@ -5,7 +5,7 @@ export const openReads = {
   get signal() {
     return controller.signal
   },
-  /** Their answers would reach the next user. */
+  /** For a logout: their answers would reach the next user. */
   abandon: () => {
     controller.abort()
     controller = new AbortController()

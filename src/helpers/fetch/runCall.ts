@@ -7,7 +7,7 @@ import type { ApiActionConfig, ApiResult } from './types'
 
 const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
 
-/** One call, from its lock to its end, which comes in every case. */
+/** Runs a call, and releases its lock in every case. */
 export const runCall = async <Args extends object, Data>(
   dispatch: AppDispatch,
   config: ApiActionConfig<Args, Data>,

@@ -12,7 +12,7 @@ export interface ArgumentOptions<Args> {
   toBody?: boolean
   toHeaders?: boolean
   toLockAction?: boolean
-  /** Handed to the handlers, which see no other argument, whatever its type says. */
+  /** Handed to the handlers. They get no other argument, although their type names all. */
   toThen?: boolean
 }
 

@@ -37,7 +37,7 @@ export const useFetch = <Args extends object>(
 
   return {
     hasFailed,
-    /** What is still wanted then, the back end does not have. */
+    /** What is still missing then does not exist. */
     isAnswered: answer?.ok === true,
     onRetry,
   }

@@ -1,7 +1,7 @@
-// An element without a page of its own loads and runs nothing, and a text area takes all as text.
+// In a document that is not shown nothing loads or runs, and a text area takes tags as text.
 const field = document.implementation.createHTMLDocument().createElement('textarea')
 
-/** "Fish &amp; chips" as it is meant. */
+/** Turns "Fish &amp; chips" into "Fish & chips". */
 export const decodeEntities = (text: string) => {
   if (!text.includes('&')) return text
   field.innerHTML = text

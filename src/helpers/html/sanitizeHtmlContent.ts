@@ -33,7 +33,7 @@ purifier.addHook('uponSanitizeAttribute', ({ tagName }, attribute) => {
   if ((getOwn(owners, attrName) ?? tagName) !== tagName) attribute.keepAttr = false
 })
 
-/** Leaves of a text from outside what a text needs: no scripts, no forms, no layout of its own. */
+/** Keeps of HTML from outside what a text needs: no scripts, no forms, no layout of its own. */
 export const sanitizeHtmlContent = (html: string) =>
   purifier.sanitize(html, {
     ALLOWED_TAGS: tags.split(' '),

@@ -35,7 +35,7 @@ export interface LabelOptions {
   end?: Punctuation
 }
 
-/** Gives the text of a key. What asks for few keys also takes the label of a page that has more. */
+/** Gives the text of a key. Where few keys are asked for, the label of a page with more will do. */
 export type Label<Key extends string = SharedKey> = (
   key: Key | RuntimeKey,
   options?: LabelOptions,

@@ -7,7 +7,7 @@ import type { Label, LangProps, ModuleId, Namespace } from './types'
 
 type OwnProps<Props> = Omit<Props, keyof LangProps>
 
-/** The texts of the language that was spoken when the component appeared: it keeps that one. */
+/** A component keeps the language in which it appeared. */
 const useTexts = () => {
   const [languageCode] = useState(getLanguageCode)
   const [texts, setTexts] = useState(() => getTexts(languageCode))

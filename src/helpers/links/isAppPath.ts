@@ -1,6 +1,6 @@
 /**
- * Whether a text from outside is a path of this app. Two slashes would lead to another host, also
- * when the second one is turned round or hidden behind white space.
+ * Whether a text from outside is a path of this app. Two slashes would lead to another host, and
+ * browsers also take "/\" and a slash after white space for two.
  */
 export const isAppPath = (path: unknown): path is string =>
   typeof path === 'string' && /^\/(?!\s*[/\\])/.test(path)

@@ -82,7 +82,7 @@ export const moduleManager = {
     }),
   activate,
   inactivate,
-  /** Modules that an earlier list asked for stay. */
+  /** Modules of an earlier list stay registered. */
   setupFromServices: (services: Pick<SiteService, 'name' | 'setupOptions'>[]) => {
     registerModule('Sites')
     for (const service of services) {

@@ -8,7 +8,7 @@ import type { SERVICE } from './service'
 import { serviceTypes } from './serviceTypes'
 import type { ContextProps } from './types'
 
-/** Takes what the wrapper gives, and can do without it: the module may be missing. */
+/** A component that also works without what the wrapper gives: the module may be missing. */
 type Taker<Props, Given> = ComponentType<Props> &
   ComponentType<Omit<Props, keyof Given>> &
   ComponentType<Omit<Props, keyof Given> & Given>

@@ -29,7 +29,7 @@ const keepSurvivors = (moduleId: string, state: RootState) => {
   const slice = getSlice(state, moduleId)
   if (!config?.logoutSurvivingDataStructure || !slice) return []
   const survivors = pickFields(slice, config.logoutSurvivingDataStructure)
-  // After a logout the slice is empty until the next user's fields are back.
+  // After a logout the slice is empty, and must not overwrite what survives it.
   if (Object.keys(survivors).length === 0) return []
   return [write(getSurvivorsKey(moduleId, state.Core.user.contactId), survivors)]
 }

@@ -1,4 +1,4 @@
-/** What was kept goes over the initial state, whose locks hold: no call outlives its page. */
+/** Lays kept fields over the initial state, but no locks: their calls have ended with the page. */
 export const layKeptOver = <Slice extends object>(
   initial: Slice,
   kept: object,

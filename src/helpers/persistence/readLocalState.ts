@@ -8,7 +8,7 @@ const secondsToWait = 2
 export const readLocalState = async <Entries extends unknown[]>(
   ...keys: string[]
 ): Promise<Partial<Entries>> => {
-  // Where there is no such store at all, the library fails before it has promised anything.
+  // Where the browser has no such store, the library throws instead of returning a promise.
   const read = async () => getMany(keys, localState)
   const entries = await withTimeLimit(secondsToWait, read())
   return (entries ?? []) as Partial<Entries>

@@ -15,7 +15,7 @@ export const createRootReducer = (injected: Partial<SliceReducers> = {}): RootRe
     ...injected,
   }) as RootReducer
   return (state, action) => {
-    // What belongs to a user goes with them: no module can forget that.
+    // Here rather than in each reducer, where a module could forget it.
     const isReset = action.type === 'RESET_STATE'
     return reduce(isReset ? { Shared: state?.Shared } : state, action)
   }

@@ -1,6 +1,6 @@
 import type { Geography } from './sharedReducer'
 
-/** Every call names the region of the chosen geography, which outlives the page. */
+/** Keeps the region of the chosen geography, which every call names. */
 export const storeRegionCode = (geographies: Geography[], geoCode: string | undefined) => {
   const regionCode = geographies.find(({ code }) => code === geoCode)?.regionCode
   if (regionCode) localStorage.setItem('currentRegionCode', regionCode)

@@ -27,8 +27,8 @@ export interface AppAction {
 }
 
 /**
- * The reducer of one slice. It may name only the actions that it answers
- * (which a method's parameter allows and a function's doesn't).
+ * The reducer of one slice. It is typed as a method, so that it may name only the actions that it
+ * answers.
  */
 export type SliceReducer<State> = {
   reduce(state: State | undefined, action: AppAction): State

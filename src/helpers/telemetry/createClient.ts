@@ -9,7 +9,7 @@ export const createClient = () => {
       loggingLevelTelemetry: 0,
       enableAjaxErrorStatusText: true,
       enableUnhandledPromiseRejectionTracking: true,
-      // Else the client asks the internet for other settings at each start.
+      // Otherwise the client fetches settings from its vendor at each start.
       extensionConfig: { AppInsightsCfgSyncPlugin: { blkCdnCfg: true } },
     },
   })

@@ -17,7 +17,7 @@ const loadClient = async () => {
 const client = settings.INSIGHTS_KEY ? loadClient() : undefined
 
 const report = (send: (client: ApplicationInsights) => void) => {
-  // A report that can't be sent is no reason to trouble anybody.
+  // Nobody needs to know of a report that can't be sent.
   client?.then(send).catch(() => {})
 }
 

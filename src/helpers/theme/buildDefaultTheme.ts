@@ -10,5 +10,5 @@ const readTheme = (): ThemeSetting[] => {
   }
 }
 
-/** What users see whose organisation has no theme. */
+/** The theme of users whose organisation has none. */
 export const BUILD_DEFAULT_THEME = readTheme()

@@ -26,7 +26,7 @@ export const mix = ([r, g, b]: Color, other: Color, weight: number): Color => {
 export const lighten = ([r, g, b]: Color, amount: number, most = 1): Color => {
   const lightness = (Math.max(r, g, b) + Math.min(r, g, b)) / 2
   const target = Math.min(Math.max(lightness + 255 * amount, 0), 255 * most)
-  // How far the channels may lie apart at a lightness: not at all in black and white.
+  // How far the channels can lie apart at a lightness: not at all in black and in white.
   const getRoom = (at: number) => Math.min(at, 255 - at)
   const stretch = getRoom(lightness) && getRoom(target) / getRoom(lightness)
   const move = (channel: number) => target + (channel - lightness) * stretch

@@ -1,4 +1,4 @@
-/** Some answers without a refresh token have left the text "undefined" behind. */
+/** Earlier versions stored the text "undefined" when an answer had no refresh token. */
 export const getRefreshToken = () => {
   const token = localStorage.getItem('refreshToken')
   return token === 'undefined' ? null : token || null
