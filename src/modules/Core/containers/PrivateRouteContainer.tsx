@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
 import { LoadingFailed } from '@/components/templates/Loadable/LoadingFailed'
 import type { RootState } from '@/helpers/store/types'
-import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { PrivateRoute } from '../components/PrivateRoute/PrivateRoute'
 import { useKnownUser } from '../components/PrivateRoute/useKnownUser'
 import { useTokenRefresh } from '../components/PrivateRoute/useTokenRefresh'
@@ -24,8 +24,8 @@ export const PrivateRouteContainer = ({ children }: { children: ReactNode }) => 
   if (isMissing && hasFailed) return <LoadingFailed onRetry={load} />
   return (
     <PrivateRoute
-      user={{ ...user, isLoggedIn: isLoggedIn() }}
-      isLoading={refresh.isRefreshing || isContextLoading || isMissing}
+      user={{ ...user, isLoggedIn: hasSession() }}
+      isLoading={refresh.isWaiting || isContextLoading || isMissing}
     >
       {children}
     </PrivateRoute>

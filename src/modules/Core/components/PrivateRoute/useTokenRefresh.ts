@@ -18,6 +18,10 @@ export const useTokenRefresh = () => {
   // A record, so that each outcome renders anew: the stored tokens tell nobody that they change.
   const [{ failures }, setOutcome] = useState({ failures: 0 })
   const refreshToken = isLoggedIn() ? null : getRefreshToken()
+  // Whoever is at work stays there meanwhile: a page that goes takes along what was typed.
+  const [isAtWork, setIsAtWork] = useState(false)
+  if (!isAtWork && isLoggedIn()) setIsAtWork(true)
+  const isWaiting = refreshToken !== null && !isAtWork
 
   useEffect(() => {
     if (!refreshToken) return
@@ -30,8 +34,8 @@ export const useTokenRefresh = () => {
   }, [dispatch, refreshToken, failures])
 
   return {
-    isRefreshing: refreshToken !== null,
-    hasFailed: refreshToken !== null && failures >= patience,
+    isWaiting,
+    hasFailed: isWaiting && failures >= patience,
     onRetry: () => setOutcome({ failures: 0 }),
   }
 }
