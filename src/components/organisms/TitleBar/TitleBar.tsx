@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useSelector } from 'react-redux'
-import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { BackButton } from './BackButton'
 import { CaptionType } from './CaptionType'
 import { SiteLink } from './SiteLink'
@@ -21,7 +21,7 @@ export interface TitleBarProps {
 }
 
 export const TitleBar = ({ caption = {}, hideAccountLink }: TitleBarProps) => {
-  const isSignedIn = useSelector(() => isLoggedIn())
+  const isSignedIn = useSelector(hasSession)
   const { captionType, title, hideBackButton } = caption
   return (
     <header className={styles.titleBar}>
