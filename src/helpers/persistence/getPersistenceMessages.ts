@@ -1,7 +1,7 @@
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import { pickFields } from '@/helpers/records/pickFields'
 import type { AppAction, PersistLocally, RootState } from '@/helpers/store/types'
-import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
@@ -54,7 +54,7 @@ export const getPersistenceMessages = (
       return []
   }
   const isOwned = persistLocally && persistLocally.userSpecific !== false
-  if (isOwned && !(isLoggedIn() && getUserId(state))) return []
+  if (isOwned && !(hasSession() && getUserId(state))) return []
   return [
     ...(persistLocally ? keepSlice(persistLocally, state) : []),
     ...(moduleId ? keepSurvivors(moduleId, state) : []),

@@ -60,6 +60,7 @@ const showNotes = () => {
 const getKept = async () => Object.fromEntries(await entries<string, unknown>(localState))
 
 beforeEach(async () => {
+  localStorage.clear()
   localStorage.setItem('accessTokenValidTill', String(Date.now() + 60_000))
   await clear(localState)
   provideFakeCore({ coreReducer })
@@ -95,6 +96,9 @@ test('a device keeps the state of its user, until the logout or the next user', 
   change({ list: ['not signed in'] })
 
   store.dispatch({ type: 'LOGGED_IN' })
+  // The sign-in outlives its access token.
+  localStorage.setItem('accessTokenValidTill', '0')
+  localStorage.setItem('refreshToken', 'renew-me')
   change({ list: ['milk'], seen: { tutorial: 'today', news: 'today' }, locks: { saving: true } })
   const survivors = { [getSurvivorsKey('Notes', 'ada')]: { seen: { tutorial: 'today' } } }
   const notes = { list: ['milk'], draft: '', seen: { tutorial: 'today', news: 'today' }, locks: {} }
