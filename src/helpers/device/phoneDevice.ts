@@ -22,7 +22,8 @@ const shareFile = async (file: File) => {
   const path = file.name.replaceAll(/[/\\]/g, '_')
   // Other apps can read files in the cache folder, and the system empties it.
   const { uri } = await Filesystem.writeFile({ path, data, directory: Directory.Cache })
-  await Share.share({ files: [uri] })
+  // Giving up in the phone's own sheet is no failure.
+  await Share.share({ files: [uri] }).catch(() => {})
 }
 
 /** A phone or tablet, through the plug-ins of its shell. */
