@@ -7,10 +7,8 @@ import { hasSession } from '@/helpers/tokens/hasSession'
 import { checkEmailExists } from '../actions/checkEmailExists'
 import { register } from '../actions/register'
 import { registerGuestUser } from '../actions/registerGuestUser'
-import {
-  AccountInformation,
-  type EmailCheck,
-} from '../components/AccountInformation/AccountInformation'
+import { AccountInformation } from '../components/AccountInformation/AccountInformation'
+import type { EmailCheck } from '../components/AccountInformation/useRegistration'
 import { useGeography } from '../components/GeographySelector/useGeography'
 import { pagePaths } from '../config/pagePaths'
 import { getUserIdentity } from '../helpers/singleSignOn/getUserIdentity'

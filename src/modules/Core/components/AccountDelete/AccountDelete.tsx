@@ -8,7 +8,7 @@ import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { requiredFieldRule } from '@/helpers/forms/requiredFieldRule'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
-import { AccountFrame } from '../AccountPage/AccountFrame'
+import { AccountFrame } from '../AccountFrame/AccountFrame'
 
 interface AccountDeleteProps {
   deleteAccount: () => Promise<void>

@@ -3,7 +3,7 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { CommunicationPreferences } from '../../types/UserContext'
-import { AccountFrame } from '../AccountPage/AccountFrame'
+import { AccountFrame } from '../AccountFrame/AccountFrame'
 import { YesNoQuestion } from './YesNoQuestion'
 
 interface CommunicationPreferencesPageProps {

@@ -1,22 +1,19 @@
 import { useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
-import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
-import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { checkRequiredFields } from '@/components/organisms/Form/checkRequiredFields'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
-import { Layout } from '@/components/templates/Layout/Layout'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { LoginError } from '../../helpers/getLoginError'
 import { getLoginFormValidationRules } from '../../helpers/getLoginFormValidationRules'
 import { getRegistrationFormValidationRules } from '../../helpers/getRegistrationFormValidationRules'
 import type { NewUser } from '../../types/NewUser'
+import { AccountFrame } from '../AccountFrame/AccountFrame'
 import { GuestFields } from './GuestFields'
 import styles from './GuestRegistrationForm.module.css'
 import { getGuestPurpose } from './getGuestPurpose'
@@ -78,54 +75,45 @@ const View = ({
 
   if (isRegistering) return <LoadingPage />
   return (
-    <TitledPage title={label(title)} withNavBar={false}>
-      <Layout
-        sideImage={<LoginIllustration />}
-        bottomBar={{
-          type: BottomBarType.ACTIONS_BAR,
-          position: BottomBarPosition.STATIC,
-          actions: [
-            getSubmitAction(
-              label(isNewUser ? 'Sign up' : 'Login'),
-              { isValid, isSubmitting },
-              submit,
-            ),
-          ],
-        }}
-      >
-        <Title tag={TitleTag.H1}>
-          {label('Ref: Page Headline')} {reason && label(reason)}
-        </Title>
-        <div className={styles.modes}>
-          {modes.map(name => (
-            <Button
-              key={name}
-              size={ButtonSize.SMALL}
-              look={name === mode ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
-              aria-pressed={name === mode}
-              onClick={() => changeMode(name)}
-            >
-              {label(name)}
-            </Button>
-          ))}
-        </div>
-        {problem && (
-          <Notification
-            look={NotificationLook.ERROR}
-            title={messages[problem] ?? messages.failed}
-            inheritStyle="mb-M"
-            dismissable
-            onDismiss={() => setProblem(undefined)}
-          />
-        )}
-        <GuestFields
-          values={values}
-          onChange={setValues}
-          isNewUser={isNewUser}
-          onSubmit={submit}
-          label={label}
+    <AccountFrame
+      title={label(title)}
+      withNavBar={false}
+      actions={[
+        getSubmitAction(label(isNewUser ? 'Sign up' : 'Login'), { isValid, isSubmitting }, submit),
+      ]}
+    >
+      <Title tag={TitleTag.H1}>
+        {label('Ref: Page Headline')} {reason && label(reason)}
+      </Title>
+      <div className={styles.modes}>
+        {modes.map(name => (
+          <Button
+            key={name}
+            size={ButtonSize.SMALL}
+            look={name === mode ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
+            aria-pressed={name === mode}
+            onClick={() => changeMode(name)}
+          >
+            {label(name)}
+          </Button>
+        ))}
+      </div>
+      {problem && (
+        <Notification
+          look={NotificationLook.ERROR}
+          title={messages[problem] ?? messages.failed}
+          inheritStyle="mb-M"
+          dismissable
+          onDismiss={() => setProblem(undefined)}
         />
-      </Layout>
+      )}
+      <GuestFields
+        values={values}
+        onChange={setValues}
+        isNewUser={isNewUser}
+        onSubmit={submit}
+        label={label}
+      />
       <RequiredFieldsAlert
         show={isAlertOpen}
         missingInfo={missingInfo}
@@ -133,7 +121,7 @@ const View = ({
         onDidDismiss={() => setIsAlertOpen(false)}
         label={label}
       />
-    </TitledPage>
+    </AccountFrame>
   )
 }
 

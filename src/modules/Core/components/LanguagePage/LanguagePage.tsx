@@ -5,7 +5,7 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import type { LangProps } from '@/helpers/languages/types'
 import { languages } from '../../config/languages'
 import { withLang } from '../../context/withLang'
-import { AccountFrame } from '../AccountPage/AccountFrame'
+import { AccountFrame } from '../AccountFrame/AccountFrame'
 
 interface LanguagePageProps {
   currentLanguage: string

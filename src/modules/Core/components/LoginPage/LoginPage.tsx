@@ -1,14 +1,10 @@
 import { useRef, useState } from 'react'
-import { ButtonLook } from '@/components/atoms/Button/Button'
-import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
-import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { checkRequiredFields } from '@/components/organisms/Form/checkRequiredFields'
-import { Layout } from '@/components/templates/Layout/Layout'
+import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 import { EMOJI_CODE_POINTS } from '@/helpers/constants/emojiCodePoints'
 import type { LangProps } from '@/helpers/languages/types'
@@ -17,6 +13,7 @@ import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 import type { LoginState } from '../../helpers/createLoginState'
 import { getLoginFormValidationRules } from '../../helpers/getLoginFormValidationRules'
+import { AccountFrame } from '../AccountFrame/AccountFrame'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
 import type { useGeography } from '../GeographySelector/useGeography'
 import { LoginForm } from './LoginForm'
@@ -57,71 +54,64 @@ const View = ({
   }
 
   return (
-    <TitledPage
+    <AccountFrame
       title={label('Ref: Page title', { replace: { 'app name': getBrandName() ?? '' } })}
       hasBackLink={false}
       withNavBar={false}
       hideAccountLink
+      layoutBehaviorType={LayoutBehaviorType.CenteredPage}
+      actions={[
+        {
+          id: 'loginSubmit',
+          ...getSubmitAction(
+            label(password && isPasswordAsked ? 'Ref: Login' : 'Continue'),
+            { isValid, isSubmitting },
+            submit,
+          ),
+        },
+        { label: label('Ref: Register'), action: () => appHistory.push(pagePaths.LetsGo) },
+        {
+          label: label('I have trouble logging in'),
+          action: () => appHistory.push(pagePaths.TroubleLoggingIn),
+        },
+      ]}
     >
-      <Layout
-        sideImage={<LoginIllustration />}
-        layoutBehaviorType={LayoutBehaviorType.CenteredPage}
-        bottomBar={{
-          type: BottomBarType.ACTIONS_BAR,
-          position: BottomBarPosition.STATIC,
-          actions: [
-            {
-              id: 'loginSubmit',
-              label: password && isPasswordAsked ? label('Ref: Login') : label('Continue'),
-              look: isValid ? ButtonLook.PRIMARY : ButtonLook.INACTIVE,
-              loading: isSubmitting,
-              action: submit,
-            },
-            { label: label('Ref: Register'), action: () => appHistory.push(pagePaths.LetsGo) },
-            {
-              label: label('I have trouble logging in'),
-              action: () => appHistory.push(pagePaths.TroubleLoggingIn),
-            },
-          ],
-        }}
-      >
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-L">
-          {label('Ref: Hello', {
-            replace: { wave_emoji: String.fromCodePoint(EMOJI_CODE_POINTS.wave) },
-          })}
-        </Title>
-        {notification && <Notification {...notification} dismissable inheritStyle="mb-M" />}
-        {error && (
-          <Notification
-            look={NotificationLook.ERROR}
-            inheritStyle="mb-M"
-            dismissable
-            onDismiss={login.dismissError}
-          >
-            {label(error === 'refused' ? 'Ref: error, incorrect credentials' : failureKey)}
-          </Notification>
-        )}
-        <LoginForm
-          {...login}
-          username={username}
-          locationRef={location}
-          onSubmit={submit}
-          label={label}
-        />
-        <GeographySelector
-          geographies={geographies}
-          currentGeoCode={currentGeoCode}
-          handleGeographySubmit={chooseRegion}
-          label={label}
-        />
-      </Layout>
+      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-L">
+        {label('Ref: Hello', {
+          replace: { wave_emoji: String.fromCodePoint(EMOJI_CODE_POINTS.wave) },
+        })}
+      </Title>
+      {notification && <Notification {...notification} dismissable inheritStyle="mb-M" />}
+      {error && (
+        <Notification
+          look={NotificationLook.ERROR}
+          inheritStyle="mb-M"
+          dismissable
+          onDismiss={login.dismissError}
+        >
+          {label(error === 'refused' ? 'Ref: error, incorrect credentials' : failureKey)}
+        </Notification>
+      )}
+      <LoginForm
+        {...login}
+        username={username}
+        locationRef={location}
+        onSubmit={submit}
+        label={label}
+      />
+      <GeographySelector
+        geographies={geographies}
+        currentGeoCode={currentGeoCode}
+        handleGeographySubmit={chooseRegion}
+        label={label}
+      />
       <RequiredFieldsAlert
         show={isAlertOpen}
         missingInfo={missingInfo}
         onDidDismiss={() => setIsAlertOpen(false)}
         label={label}
       />
-    </TitledPage>
+    </AccountFrame>
   )
 }
 

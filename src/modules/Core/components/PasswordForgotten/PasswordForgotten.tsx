@@ -2,21 +2,18 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
-import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
 import { EmailInput } from '@/components/molecules/EmailInput/EmailInput'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
-import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
-import { Layout } from '@/components/templates/Layout/Layout'
 import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
+import { AccountFrame } from '../AccountFrame/AccountFrame'
 
 export interface ResetEmailProps {
   dispatchSendForbiddenEmail: (recipient: { email: string }) => Promise<{ ok?: boolean }>
@@ -39,44 +36,39 @@ const View = ({
   })
 
   return (
-    <TitledPage title={label('Forgot your password?')} withNavBar={false}>
-      <Layout
-        sideImage={<LoginIllustration />}
-        layoutBehaviorType={LayoutBehaviorType.CenteredPage}
-        bottomBar={{
-          type: BottomBarType.ACTIONS_BAR,
-          position: BottomBarPosition.STATIC,
-          actions: [getSubmitAction(label('Continue'), formState, submit)],
-        }}
-      >
-        {hasFailed && (
-          <Notification
-            look={NotificationLook.ERROR}
-            inheritStyle="mb-M"
-            dismissable
-            onDismiss={() => setHasFailed(false)}
-          >
-            {label('Ref: Something happened')}
-          </Notification>
-        )}
-        <Card>
-          <Form onSubmit={submit}>
-            <FormFieldWrapper>
-              <EmailInput
-                control={control}
-                name="email"
-                inputLabel={label('email')}
-                inputMsg={label('Ref: Provide email', {
-                  replace: { app_name: getBrandName() ?? '' },
-                })}
-                labelFunc={label}
-                required
-              />
-            </FormFieldWrapper>
-          </Form>
-        </Card>
-      </Layout>
-    </TitledPage>
+    <AccountFrame
+      title={label('Forgot your password?')}
+      withNavBar={false}
+      layoutBehaviorType={LayoutBehaviorType.CenteredPage}
+      actions={[getSubmitAction(label('Continue'), formState, submit)]}
+    >
+      {hasFailed && (
+        <Notification
+          look={NotificationLook.ERROR}
+          inheritStyle="mb-M"
+          dismissable
+          onDismiss={() => setHasFailed(false)}
+        >
+          {label('Ref: Something happened')}
+        </Notification>
+      )}
+      <Card>
+        <Form onSubmit={submit}>
+          <FormFieldWrapper>
+            <EmailInput
+              control={control}
+              name="email"
+              inputLabel={label('email')}
+              inputMsg={label('Ref: Provide email', {
+                replace: { app_name: getBrandName() ?? '' },
+              })}
+              labelFunc={label}
+              required
+            />
+          </FormFieldWrapper>
+        </Form>
+      </Card>
+    </AccountFrame>
   )
 }
 
