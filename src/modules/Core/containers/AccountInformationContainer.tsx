@@ -9,12 +9,12 @@ import { register } from '../actions/register'
 import { registerGuestUser } from '../actions/registerGuestUser'
 import { AccountInformation } from '../components/AccountInformation/AccountInformation'
 import type { EmailCheck } from '../components/AccountInformation/useRegistration'
-import { useGeography } from '../components/GeographySelector/useGeography'
 import { pagePaths } from '../config/pagePaths'
 import { getUserIdentity } from '../helpers/singleSignOn/getUserIdentity'
 import { invokeSSORedirect } from '../helpers/singleSignOn/invokeSSORedirect'
 import { isSSOUser } from '../helpers/singleSignOn/isSSOUser'
 import type { NewUser } from '../types/NewUser'
+import { useGeography } from './useGeography'
 
 const AccountInformationContainer = () => {
   const dispatch = useDispatch<AppDispatch>()

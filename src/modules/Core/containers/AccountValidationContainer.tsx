@@ -6,9 +6,9 @@ import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { AccountValidation } from '../components/AccountValidation/AccountValidation'
-import { useKnownUser } from '../components/PrivateRoute/useKnownUser'
 import { pagePaths } from '../config/pagePaths'
 import { REDIRECTED_FROM } from '../config/redirectedFrom'
+import { useKnownUser } from './useKnownUser'
 
 /** Welcomes somebody whose old account has been moved. */
 const AccountValidationContainer = () => {

@@ -8,9 +8,9 @@ import type { RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '../components/GenericErrorPage/GenericErrorPage'
 import { LegalDocPage } from '../components/LegalDocPage/LegalDocPage'
 import { selectDocument } from '../components/LegalDocPage/selectDocument'
-import { useConsent } from '../components/LegalDocument/useConsent'
-import { useLegalDocument } from '../components/LegalDocument/useLegalDocument'
 import { getOrigin, getOriginState } from '../helpers/getOrigin'
+import { useConsent } from './useConsent'
+import { useLegalDocument } from './useLegalDocument'
 
 interface LegalDocPageContainerProps {
   type: LegalDocType

@@ -9,9 +9,9 @@ import { logout } from '../actions/logout'
 import { getPendingDocuments } from '../components/LegalDocsPage/getPendingDocuments'
 import { LegalDocsPage } from '../components/LegalDocsPage/LegalDocsPage'
 import { NoLegalDocs } from '../components/LegalDocsPage/NoLegalDocs'
-import { useConsent } from '../components/LegalDocument/useConsent'
-import { useLegalDocument } from '../components/LegalDocument/useLegalDocument'
 import { getOrigin, getOriginState } from '../helpers/getOrigin'
+import { useConsent } from './useConsent'
+import { useLegalDocument } from './useLegalDocument'
 
 const LegalDocsPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()

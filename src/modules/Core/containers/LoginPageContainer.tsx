@@ -7,11 +7,11 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { setUsername } from '../actions/setUsername'
-import { useGeography } from '../components/GeographySelector/useGeography'
 import { LoginPage } from '../components/LoginPage/LoginPage'
-import { useLogin } from '../components/LoginPage/useLogin'
 import type { LoginState } from '../helpers/createLoginState'
 import { getOrigin } from '../helpers/getOrigin'
+import { useGeography } from './useGeography'
+import { useLogin } from './useLogin'
 
 const LoginPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()

@@ -4,8 +4,8 @@ import { LoadingFailed } from '@/components/templates/Loadable/LoadingFailed'
 import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { PrivateRoute } from '../components/PrivateRoute/PrivateRoute'
-import { useKnownUser } from '../components/PrivateRoute/useKnownUser'
-import { useTokenRefresh } from '../components/PrivateRoute/useTokenRefresh'
+import { useKnownUser } from './useKnownUser'
+import { useTokenRefresh } from './useTokenRefresh'
 
 const selectUser = ({ Core: { access, user } }: RootState) => ({
   isGuest: Boolean(user.isGuest),

@@ -1,6 +1,6 @@
 import type { LegalDocType } from '@/helpers/legal/legalDocType'
+import type { PendingDocument } from '../../containers/useConsent'
 import type { AcknowledgementFlag, CoreAccess } from '../../types/CoreState'
-import type { PendingDocument } from '../LegalDocument/useConsent'
 
 const toPending = (type: LegalDocType, documentId: AcknowledgementFlag): PendingDocument[] =>
   documentId ? [{ type, documentId }] : []

@@ -8,10 +8,10 @@ import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { TitledPage, type TitledPageProps } from '@/components/templates/TitledPage/TitledPage'
 import { getLegalDocLabel } from '@/helpers/legal/getLegalDocLabel'
 import type { LegalDocType } from '@/helpers/legal/legalDocType'
+import type { useConsent } from '../../containers/useConsent'
+import type { useLegalDocument } from '../../containers/useLegalDocument'
 import { LegalDocument, type LegalDocumentLabel } from './LegalDocument'
 import styles from './LegalDocumentPage.module.css'
-import type { useConsent } from './useConsent'
-import type { useLegalDocument } from './useLegalDocument'
 
 export interface LegalPageProps {
   type: LegalDocType

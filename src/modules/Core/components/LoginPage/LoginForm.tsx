@@ -8,8 +8,8 @@ import { InputType } from '@/components/atoms/Input/InputType'
 import { Form } from '@/components/organisms/Form/Form'
 import type { LangProps } from '@/helpers/languages/types'
 import { pagePaths } from '../../config/pagePaths'
+import type { useLogin } from '../../containers/useLogin'
 import styles from './LoginForm.module.css'
-import type { useLogin } from './useLogin'
 
 interface LoginFormProps
   extends Pick<

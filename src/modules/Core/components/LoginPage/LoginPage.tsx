@@ -10,14 +10,14 @@ import { EMOJI_CODE_POINTS } from '@/helpers/constants/emojiCodePoints'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
+import type { useGeography } from '../../containers/useGeography'
+import type { useLogin } from '../../containers/useLogin'
 import { withLang } from '../../context/withLang'
 import type { LoginState } from '../../helpers/createLoginState'
 import { getLoginFormValidationRules } from '../../helpers/getLoginFormValidationRules'
 import { AccountFrame } from '../AccountFrame/AccountFrame'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
-import type { useGeography } from '../GeographySelector/useGeography'
 import { LoginForm } from './LoginForm'
-import type { useLogin } from './useLogin'
 
 interface LoginPageProps {
   username: string

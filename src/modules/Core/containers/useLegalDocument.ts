@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
-import { getLegalDocuments } from '../../actions/getLegalDocuments'
-import { getOneLegalDocument } from '../../actions/getOneLegalDocument'
+import { getLegalDocuments } from '../actions/getLegalDocuments'
+import { getOneLegalDocument } from '../actions/getOneLegalDocument'
 
 interface Wanted {
   id: string | undefined

@@ -3,8 +3,8 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useLocation } from 'wouter'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
-import { getUserContext } from '../../api/getUserContext'
-import { needsSite } from './nextStep'
+import { getUserContext } from '../api/getUserContext'
+import { needsSite } from '../components/PrivateRoute/nextStep'
 
 /**
  * Asks who has signed in, where that is not known: without it, everybody would seem to have no

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { type LegalDocType, legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import type { AppDispatch } from '@/helpers/store/types'
-import { acknowledgeLegalDoc } from '../../api/acknowledgeLegalDoc'
+import { acknowledgeLegalDoc } from '../api/acknowledgeLegalDoc'
 
 export interface PendingDocument {
   documentId: string

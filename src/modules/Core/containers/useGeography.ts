@@ -3,10 +3,10 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { TextKey } from '@/helpers/languages/types'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
-import { getGeographies } from '../../actions/getGeographies'
-import { guessLanguage } from '../../actions/guessLanguage'
-import { setGeography } from '../../actions/setGeography'
-import { getGeoCode } from '../../helpers/getGeoCode'
+import { getGeographies } from '../actions/getGeographies'
+import { guessLanguage } from '../actions/guessLanguage'
+import { setGeography } from '../actions/setGeography'
+import { getGeoCode } from '../helpers/getGeoCode'
 
 /** The current geography's code, where it is one that can be used. */
 const selectGeoCode = (state: RootState) => {
