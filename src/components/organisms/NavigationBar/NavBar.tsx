@@ -4,6 +4,7 @@ import { HomeIcon } from '@/components/atoms/Icons/HomeIcon'
 import { MoreIcon } from '@/components/atoms/Icons/MoreIcon'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { homePath } from '@/helpers/navigation/homePath'
 import type { RootState } from '@/helpers/store/types'
 import { getNavServices } from './getNavServices'
 import { getServiceLabel } from './getServiceLabel'
@@ -31,10 +32,10 @@ export const NavBar = withModuleLang()(({ direction = 'horizontal', label }: Nav
   return (
     <nav id="NavBar" className={styles[direction]}>
       <NavItem
-        to="/home"
+        to={homePath}
         icon={<HomeIcon className={styles.icon} />}
         text={label('home', { textTransform: 'capitalize' })}
-        isActive={path === '/home'}
+        isActive={path === homePath}
       />
       {services.slice(0, shown).map(service => (
         <NavItem

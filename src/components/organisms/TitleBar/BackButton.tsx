@@ -2,10 +2,12 @@ import { ChevronLeftWithDotIcon } from '@/components/atoms/Icons/ChevronLeftWith
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
 import styles from './TitleBar.module.css'
 
 // A page that was opened by its address alone has nothing behind it.
-const goBack = () => (window.history.length > 1 ? appHistory.goBack() : appHistory.replace('/home'))
+const goBack = () =>
+  window.history.length > 1 ? appHistory.goBack() : appHistory.replace(homePath)
 
 export const BackButton = withModuleLang()(({ label }: LangProps) => (
   <button

@@ -5,6 +5,7 @@ import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
 import styles from './LoadingFailed.module.css'
 
 interface LoadingFailedProps extends LangProps {
@@ -18,8 +19,8 @@ export const LoadingFailed = withModuleLang()(({ onRetry, label }: LoadingFailed
     <Button onClick={onRetry} fullWidth>
       {label('retry', { textTransform: 'capitalize' })}
     </Button>
-    {appHistory.location.pathname !== '/home' && (
-      <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push('/home')}>
+    {appHistory.location.pathname !== homePath && (
+      <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push(homePath)}>
         {label('Go to home')}
       </Button>
     )}

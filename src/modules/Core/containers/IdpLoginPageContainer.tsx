@@ -5,6 +5,7 @@ import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
 import { parseQueryString } from '@/helpers/navigation/parseQueryString'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getIdpAccessToken } from '../actions/getIdpAccessToken'
@@ -29,7 +30,7 @@ const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
       getIdpAccessToken({ type: 'SAML', username, geocode, currentLanguageCode }),
     )
     localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, username)
-    if (ok) return appHistory.replace('/home')
+    if (ok) return appHistory.replace(homePath)
     const notification = { look: NotificationLook.ERROR, children: label('Something went wrong') }
     appHistory.replace(pagePaths.Login, createLoginState(notification))
   }

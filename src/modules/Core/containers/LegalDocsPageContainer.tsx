@@ -9,6 +9,7 @@ import { logout } from '../actions/logout'
 import { getPendingDocuments } from '../components/LegalDocsPage/getPendingDocuments'
 import { LegalDocsPage } from '../components/LegalDocsPage/LegalDocsPage'
 import { NoLegalDocs } from '../components/LegalDocsPage/NoLegalDocs'
+import { pagePaths } from '../config/pagePaths'
 import { getOrigin, getOriginState } from '../helpers/getOrigin'
 import { useConsent } from './useConsent'
 import { useLegalDocument } from './useLegalDocument'
@@ -29,7 +30,7 @@ const LegalDocsPageContainer = () => {
   })
   const consent = useConsent(documents)
 
-  if (!isWithUser) return <Redirect to="/" replace />
+  if (!isWithUser) return <Redirect to={pagePaths.Home} replace />
   if (isDone) return <Redirect to={getOrigin()} state={getOriginState()} replace />
   if (terms === null || privacyPolicy === null) {
     return <NoLegalDocs onLogout={() => dispatch(logout())} />

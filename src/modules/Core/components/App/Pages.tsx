@@ -1,5 +1,6 @@
 import { Redirect, Route, Switch } from 'wouter'
 import { OnDemandView } from '@/helpers/modules/OnDemandView'
+import { homePath } from '@/helpers/navigation/homePath'
 import { ChildContainer } from '../../containers/ChildContainer'
 import { PrivateRouteContainer } from '../../containers/PrivateRouteContainer'
 import { type PageProps, pages } from './pages'
@@ -19,6 +20,6 @@ export const Pages = (props: PageProps) => (
         <ChildContainer />
       </PrivateRouteContainer>
     </Route>
-    <Redirect to="/home" replace />
+    <Redirect to={homePath} replace />
   </Switch>
 )

@@ -4,6 +4,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { OnDemandView } from '@/helpers/modules/OnDemandView'
 import { coreRoutes } from '@/helpers/modules/serviceLists'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
 import { withLang } from '../../context/withLang'
 import type { SiteService } from '../../types/SiteService'
 import { homePage } from '../App/pages'
@@ -25,7 +26,7 @@ const View = ({ services, label }: ChildProps & LangProps<'Core', 'Child'>) => {
       {list => {
         const pages = findServicePages(serviceRoot, list)
         if (pages === 'unknown') {
-          return <Redirect to="/home" replace state={{ from: appHistory.location }} />
+          return <Redirect to={homePath} replace state={{ from: appHistory.location }} />
         }
         if (!pages) return <ServiceNotFound message={label('Ref: Route Not Found')} />
         return <OnDemandView file={pages} props={{}} />

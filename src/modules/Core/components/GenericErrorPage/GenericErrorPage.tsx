@@ -4,6 +4,7 @@ import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { getErrors } from '@/helpers/errors/getErrors'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 
 interface GenericErrorPageProps {
@@ -21,7 +22,7 @@ const View = ({ errors, label }: GenericErrorPageProps & LangProps<'Core', 'Gene
       content={
         getErrors(errors, label)?.join(' ') ?? state?.errorBody ?? label('Ref: Generic Error Body')
       }
-      actions={[{ label: label('Go to home'), action: () => appHistory.push('/') }]}
+      actions={[{ label: label('Go to home'), action: () => appHistory.push(pagePaths.Home) }]}
     />
   )
 }

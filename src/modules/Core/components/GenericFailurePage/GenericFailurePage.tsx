@@ -2,6 +2,7 @@ import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIll
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 
 const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => (
@@ -10,7 +11,10 @@ const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => (
     title={label('Ref: Title')}
     content={label('Ref: Body')}
     actions={[
-      { label: label('ok', { textTransform: 'capitalize' }), action: () => appHistory.push('/') },
+      {
+        label: label('ok', { textTransform: 'capitalize' }),
+        action: () => appHistory.push(pagePaths.Home),
+      },
     ]}
   />
 )

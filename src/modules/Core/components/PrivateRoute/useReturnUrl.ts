@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
+import { pagePaths } from '../../config/pagePaths'
 
 /**
  * Brings somebody who has just signed in to the page that they had asked for.
@@ -10,7 +12,8 @@ export const useReturnUrl = (canReturn: boolean) => {
   const returnUrl = canReturn ? localStorage.getItem(LOGIN_STORAGE_KEYS.RETURN_URL) : null
   const { location } = appHistory
   const isElsewhere =
-    returnUrl !== null && !['/', '/home', location.pathname + location.search].includes(returnUrl)
+    returnUrl !== null &&
+    ![pagePaths.Home, homePath, location.pathname + location.search].includes(returnUrl)
 
   useEffect(() => {
     if (returnUrl === null) return
