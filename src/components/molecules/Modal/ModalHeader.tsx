@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { CrossIcon } from '@/components/atoms/Icons/CrossIcon'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './ModalHeader.module.css'
@@ -17,7 +17,7 @@ export const ModalHeader = withModuleLang()(
   ({ titleId, title, leftButton, hasCloseButton, onClose, label }: ModalHeaderProps) => (
     <div className={styles.header}>
       {leftButton && <div className={styles.left}>{leftButton}</div>}
-      <Title id={titleId} tag={TitleTag.H1} size={TitleSize.HEADLINEXS}>
+      <Title id={titleId} tag={TitleTag.H1}>
         {title}
       </Title>
       {hasCloseButton && (

@@ -1,4 +1,4 @@
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { Filter } from './Filter'
@@ -36,11 +36,7 @@ const FiltersBlock = ({
     <>
       {visibleFilters.length > 0 && (
         <div className={styles.filters}>
-          {!hideTitle && (
-            <Title tag={TitleTag.H2} size={TitleSize.HEADLINEXS}>
-              {label('Filters')}
-            </Title>
-          )}
+          {!hideTitle && <Title tag={TitleTag.H2}>{label('Filters')}</Title>}
           <div className={styles.row}>
             {visibleFilters.map(filter => (
               <Filter

@@ -1,4 +1,5 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { settings } from '@/helpers/settings/settings'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -25,7 +26,7 @@ export const resetEmail = createApiAction<NewPassword, unknown>({
   releaseAction: { type: 'RESET_EMAIL_FAILURE' },
   then: {
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'RESET_EMAIL_SUCCESS' }),
-    other: dispatch => dispatch<CoreAction>({ type: 'RESET_EMAIL_FAILURE' }),
+    other: failWith('Error setting a new password', { type: 'RESET_EMAIL_FAILURE' }),
   },
   mock: mockResponse.resetEmail,
   withAccessToken: false,

@@ -1,4 +1,5 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { settings } from '@/helpers/settings/settings'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -22,7 +23,9 @@ export const sendForbiddenEmail = createApiAction<Recipient, unknown>({
   then: {
     202: (_, dispatch, { email }) =>
       dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
-    other: dispatch => dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_FAILURE' }),
+    other: failWith('Error sending the link for a forgotten password', {
+      type: 'SEND_FORGOTTEN_EMAIL_FAILURE',
+    }),
   },
   mock: mockResponse.sendForbiddenEmail,
   withAccessToken: false,

@@ -1,4 +1,5 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApiWithoutKey } from '@/helpers/fetch/mainApiWithoutKey'
 import { mockResponse } from '../mockResponse'
 import type { CoreAction } from '../types/CoreAction'
@@ -22,7 +23,7 @@ export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
   releaseAction: { type: 'SEND_SUPPORT_EMAIL_FAILURE' },
   then: {
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_SUCCESS' }),
-    other: dispatch => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_FAILURE' }),
+    other: failWith('Error sending a mail to the support', { type: 'SEND_SUPPORT_EMAIL_FAILURE' }),
   },
   mock: mockResponse.sendSupportEmail,
   withAccessToken: false,

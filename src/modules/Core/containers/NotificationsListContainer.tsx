@@ -10,11 +10,14 @@ import { useClosing } from './useClosing'
 const NotificationsListContainer = () => {
   const notifications = useSelector(({ Core }: RootState) => Core.notifications)
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const { isAnswered, ...fetch } = useFetch(getNotifications, {})
+  const { isAnswered, ...fetching } = useFetch(getNotifications, {})
   const { unclosedIds, isClearing, close, clear } = useClosing()
 
   return (
-    <Loadable data={notifications.length > 0 || isAnswered ? notifications : undefined} {...fetch}>
+    <Loadable
+      data={notifications.length > 0 || isAnswered ? notifications : undefined}
+      {...fetching}
+    >
       {list => (
         <NotificationsList
           notifications={list.map(notification => ({

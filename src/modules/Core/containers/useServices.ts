@@ -7,10 +7,10 @@ import { getAvailableServices } from '../actions/getAvailableServices'
 export const useServices = () => {
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const { isAnswered, ...fetch } = useFetch(
+  const { isAnswered, ...fetching } = useFetch(
     getAvailableServices,
     { siteId },
     siteId !== '' && services.length === 0,
   )
-  return { data: services.length > 0 || isAnswered ? services : undefined, ...fetch }
+  return { data: services.length > 0 || isAnswered ? services : undefined, ...fetching }
 }

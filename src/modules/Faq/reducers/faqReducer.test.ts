@@ -2,13 +2,11 @@ import { expect, test } from 'vitest'
 import type { FaqAction } from '../types/FaqAction'
 import { faqReducer } from './faqReducer'
 
-const persistLocally = { moduleId: 'Faq', cacheVersion: '0' }
 const started = (siteId: string): FaqAction => ({ type: 'FETCHING_FAQ_STARTED', siteId })
 const succeeded = (siteId: string): FaqAction => ({
   type: 'FETCHING_FAQ_SUCCESS',
   siteId,
   categories: [{ faqCategoryId: 1, name: siteId, questions: [] }],
-  persistLocally,
 })
 
 test('an answer that comes after the user has left its site is dropped', () => {

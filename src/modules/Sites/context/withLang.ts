@@ -1,4 +1,5 @@
 import { createWithLang } from '@/helpers/languages/createWithLang'
+import { moduleId } from '../config'
 import type texts from '../languages/en-US.json'
 
 declare module '@/helpers/languages/types' {
@@ -7,4 +8,4 @@ declare module '@/helpers/languages/types' {
   }
 }
 
-export const withLang = createWithLang('Sites')
+export const withLang = createWithLang(moduleId)

@@ -9,7 +9,6 @@ test('remembers the last four sites, each one once', () => {
   const leave = (id: string): SitesAction => ({
     type: 'ADD_LAST_VISITED_SITE',
     site: { id, name: id },
-    moduleId: 'Sites',
   })
   const state = run(...['A', 'B', 'C', 'A', 'D', 'E'].map(leave))
   expect(state?.visited.map(({ id }) => id)).toEqual(['E', 'D', 'A', 'C'])
@@ -19,7 +18,6 @@ test('the sites of a user who has signed out are not those of the next one', () 
   const answer: SitesAction = {
     type: 'SITE_FETCHING_SUCCESS',
     sites: [{ id: 'camp', name: 'Camp' }],
-    persistLocally: { moduleId: 'Sites', cacheVersion: '0.2' },
   }
   expect(run({ type: 'SITES_FETCHING' }, answer)?.list).toHaveLength(1)
   expect(run(answer)?.list).toEqual([])

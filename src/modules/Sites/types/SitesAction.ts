@@ -1,10 +1,9 @@
-import type { PersistLocally } from '@/helpers/store/types'
+import type { AppAction } from '@/helpers/store/types'
 import type { Site } from '@/modules/Core/types/Site'
 
-export type SitesAction =
-  | { type: 'SITES_FETCHING' }
-  | { type: 'SITE_FETCHING_SUCCESS'; sites: Site[]; persistLocally: PersistLocally }
-  | { type: 'SITES_FETCHED'; persistLocally: PersistLocally }
-  | { type: 'SITES_UPDATING' }
-  | { type: 'SITES_UPDATING_SUCCESS'; moduleId: 'Sites' }
-  | { type: 'ADD_LAST_VISITED_SITE'; site: Site; moduleId: 'Sites' }
+export type SitesAction = AppAction &
+  (
+    | { type: 'SITES_FETCHING' | 'SITES_FETCHED' | 'SITES_UPDATING' | 'SITES_UPDATING_SUCCESS' }
+    | { type: 'SITE_FETCHING_SUCCESS'; sites: Site[] }
+    | { type: 'ADD_LAST_VISITED_SITE'; site: Site }
+  )

@@ -1,6 +1,6 @@
 import { Card } from '@/components/atoms/Card/Card'
 import { Hint } from '@/components/atoms/Hint/Hint'
-import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { TitleTag } from '@/components/atoms/Title/Title'
 import { List } from '@/components/organisms/List/List'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
@@ -10,8 +10,6 @@ import { getActions } from './getActions'
 import { getAppInformation } from './getAppInformation'
 import { getInformationRows } from './getInformationRows'
 import { getSettingsRows } from './getSettingsRows'
-
-const heading = { tag: TitleTag.H2, size: TitleSize.HEADLINEXS }
 
 const View = ({
   label,
@@ -23,10 +21,10 @@ const View = ({
     hideAccountLink
     actions={getActions(account, label)}
   >
-    <Card className="mb-L" overTitle={{ ...heading, children: label('Ref: My Information') }}>
+    <Card className="mb-L" overTitle={{ tag: TitleTag.H2, children: label('Ref: My Information') }}>
       <List items={getInformationRows(account, label)} />
     </Card>
-    <Card overTitle={{ ...heading, children: label('Ref: Settings') }}>
+    <Card overTitle={{ tag: TitleTag.H2, children: label('Ref: Settings') }}>
       <List items={getSettingsRows(account, label)} />
     </Card>
     <Hint text={getAppInformation()} />

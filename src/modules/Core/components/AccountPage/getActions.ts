@@ -2,8 +2,7 @@ import { ButtonLook } from '@/components/atoms/Button/Button'
 import type { BottomBarAction } from '@/components/organisms/ActionsBar/types'
 import { getMailLink } from '@/helpers/links/getMailLink'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
-import { appHistory } from '@/helpers/navigation/appHistory'
-import { pagePaths } from '../../config/pagePaths'
+import { openGuestRegistration } from '../../helpers/openGuestRegistration'
 import type { AccountPageLabel, AccountPageProps } from './AccountPageProps'
 
 export const getActions = (
@@ -17,7 +16,7 @@ export const getActions = (
     actions.push({
       label: label('Ref: Register or login'),
       look: ButtonLook.SECONDARY,
-      action: () => appHistory.push(pagePaths.GuestRegistration, { from: appHistory.location }),
+      action: openGuestRegistration,
     })
   }
   if (supportCTA.display) {

@@ -54,7 +54,7 @@ export const GeographySelector = ({
       >
         <span className={styles.iconTextWrapper}>
           <NetworkIcon />
-          <span className={clsx('bodySBold', styles.geoLabelWrapper)}>{label('Region')}</span>
+          <span className="bodySBold">{label('Region')}</span>
         </span>
         <span className={styles.geoValueWrapper}>
           <span className={clsx('bodySBold', styles.geoValue)}>

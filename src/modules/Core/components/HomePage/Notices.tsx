@@ -2,9 +2,8 @@ import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
-import { appHistory } from '@/helpers/navigation/appHistory'
-import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
+import { openGuestRegistration } from '../../helpers/openGuestRegistration'
 import type { LinkedNotification } from '../../types/InAppNotification'
 import styles from './Notices.module.css'
 
@@ -16,8 +15,6 @@ export interface NoticesProps {
   onClose: (notificationId: string) => void
   isGuest: boolean
 }
-
-const register = () => appHistory.push(pagePaths.GuestRegistration, { from: appHistory.location })
 
 const View = ({
   notification,
@@ -45,7 +42,7 @@ const View = ({
       <Notification
         look={NotificationLook.INFO}
         title={label('Ref: You are logged in as a guest user')}
-        actions={[{ children: label('Register'), onClick: register }]}
+        actions={[{ children: label('Register'), onClick: openGuestRegistration }]}
       />
     )}
   </div>

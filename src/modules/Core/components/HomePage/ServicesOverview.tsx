@@ -1,5 +1,5 @@
 import clsx from 'clsx'
-import { Link } from '@/components/atoms/Link/Link'
+import { Link } from 'wouter'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import carousel from '@/components/organisms/Carousel/Carousel.module.css'
 import { getNavServices } from '@/components/organisms/NavigationBar/getNavServices'

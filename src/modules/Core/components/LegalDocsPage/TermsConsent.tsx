@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { Link } from 'wouter'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
-import { Link } from '@/components/atoms/Link/Link'
-import type { Label, TextKey } from '@/helpers/languages/types'
+import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config/pagePaths'
 import styles from './TermsConsent.module.css'
@@ -10,7 +10,7 @@ import styles from './TermsConsent.module.css'
 interface TermsConsentProps {
   isSending: boolean
   onAgree: () => void
-  label: Label<TextKey<'Core', 'LegalDocsPage'>>
+  label: LangProps<'Core', 'LegalDocsPage'>['label']
 }
 
 const privacyPolicyPath = fillPath(pagePaths.LegalDoc, {
