@@ -26,6 +26,7 @@ export default defineConfig(({ mode }) => ({
     include: ['src/**/*.test.{ts,tsx}'],
     setupFiles: ['build/testSetup.ts'],
     restoreMocks: true,
+    silent: 'passed-only',
     reporters: ['default', 'json'],
     outputFile: { json: '.cache/tests.json' },
     browser: {

@@ -7,7 +7,7 @@ const steps = [
   { name: 'Types', command: 'tsc' },
   { name: 'Lint', command: 'biome check --error-on-warnings' },
   { name: 'Tests', command: 'vitest run' },
-  { name: 'Build', command: 'vite build' },
+  { name: 'Build', command: 'vite build --logLevel warn' },
   { name: 'Journeys', command: 'playwright test' },
 ]
 
