@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { logIn } from './support/logIn.ts'
 import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 
 const refresh = 'POST /v2/oauth/token'
@@ -27,7 +27,7 @@ test('The first visit leads to the login, and from there home, one step after th
   const [geographies] = await gateway.getCalls()
   expect(geographies?.headers).not.toHaveProperty('authorization')
 
-  await logIn(page, user)
+  await submitLogin(page, user)
   await expect(siteName(page)).toBeVisible()
   await expect.poll(() => gateway.getCalls('GET /v2/user/theme')).toHaveLength(1)
 

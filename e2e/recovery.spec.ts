@@ -1,4 +1,4 @@
-import { logIn } from './support/logIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 
 test('Who has forgotten the password gets a mail, and comes with a new one to the page asked for', async ({
@@ -25,6 +25,6 @@ test('Who has forgotten the password gets a mail, and comes with a new one to th
   await expect(page.getByText('Your password has been successfully changed')).toBeVisible()
 
   await page.getByRole('button', { name: 'Go to login page' }).click()
-  await logIn(page, { ...user, password: 'Sommer-27' })
+  await submitLogin(page, { ...user, password: 'Sommer-27' })
   await expect(page).toHaveURL('/faq?from=poster')
 })

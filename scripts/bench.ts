@@ -4,7 +4,7 @@ import { chromiumOptions } from '../build/chromiumOptions.ts'
 import { readSettings } from '../build/readSettings.ts'
 import { serveApp } from '../build/serveApp.ts'
 import { standInSettings } from '../build/standInSettings.ts'
-import { logIn } from '../e2e/support/logIn.ts'
+import { submitLogin } from '../e2e/support/submitLogin.ts'
 import { sampleUser } from '../gateway/sampleUsers.ts'
 import { createGateway } from '../gateway/server.ts'
 import { measureLongList } from './measureLongList.ts'
@@ -67,7 +67,7 @@ const measureVisit = async (context: BrowserContext, control: string) => {
 const signIn = async (context: BrowserContext) => {
   const page = await context.newPage()
   await page.goto(app.origin)
-  await logIn(page, sampleUser)
+  await submitLogin(page, sampleUser)
   await page.locator('nav a').first().waitFor()
   await page.evaluate(() => navigator.serviceWorker?.ready)
   await page.waitForTimeout(500)
