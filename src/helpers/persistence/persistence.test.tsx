@@ -144,10 +144,24 @@ test('what survives a logout is there for the next login within the same visit',
   await vi.waitFor(async () =>
     expect(await getKept()).toHaveProperty(getSurvivorsKey('Notes', 'ada')),
   )
-  before.unmount()
+  await before.unmount()
   store.dispatch({ type: 'LOGOUT' })
   store.dispatch({ type: 'RESET_STATE' })
   store.dispatch({ type: 'LOGGED_IN' })
   const page = await showNotes()
   await expect.element(page.getByText('"draft":"","seen":{"tutorial":"today"}')).toBeVisible()
+})
+
+test('whoever has to sign in again finds what they had begun', async () => {
+  store.dispatch({ type: 'LOGGED_IN' })
+  const before = await showNotes()
+  await expect.element(before.getByText('draft')).toBeVisible()
+  change({ list: ['milk'] })
+  await vi.waitFor(async () => expect(await getKept()).toHaveProperty('Notes'))
+  await before.unmount()
+  // The sign-in has run out, without a logout.
+  store.dispatch({ type: 'RESET_STATE' })
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText('"list":["milk"]')).toBeVisible()
 })

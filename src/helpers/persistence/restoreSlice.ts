@@ -21,9 +21,9 @@ export const isSliceRestored = (id: keyof RootState, contactId?: string) =>
   store.getState()[id] !== undefined && restoredFor.get(id) === contactId
 
 /**
- * Adds a module's slice to the store: the initial state, over it what this user left, and over
- * that what survived the last logout. A slice that is there already takes the survivors alone,
- * for the user who comes back within one visit.
+ * Gives a module its slice: the initial state, over it what this user left, and over that what
+ * survived the last logout. For somebody who signs in again within one visit, a slice that is
+ * there already has been emptied.
  */
 export const restoreSlice = async <Id extends keyof RootState>(
   id: Id,
@@ -34,12 +34,12 @@ export const restoreSlice = async <Id extends keyof RootState>(
   const keys = [id, getSurvivorsKey(id, contactId)]
   const [entry, survivors = {}] = await readLocalState<[ModuleEntry, object]>(...keys)
 
-  const isNew = !getSlice(store.getState(), id)
-  if (isNew) store.injectReducer(id, restorable(id, reducer))
+  // Two parts of a page may have waited for the same slice.
+  if (isSliceRestored(id, contactId)) return
+  if (!getSlice(store.getState(), id)) store.injectReducer(id, restorable(id, reducer))
   const state = store.getState()
-  const data = isNew && getOwnData(entry, config?.cacheVersion, getUserId(state))
-  const initial = getSlice(state, id) ?? {}
-  const slice = data ? layKeptOver(initial, data, config?.neverRestored) : initial
+  const data = getOwnData(entry, config?.cacheVersion, getUserId(state)) ?? {}
+  const slice = layKeptOver(getSlice(state, id) ?? {}, data, config?.neverRestored)
   const restored = putFields(slice, survivors, config?.logoutSurvivingDataStructure)
   store.dispatch(sliceRestored(id, restored))
   restoredFor.set(id, contactId)
