@@ -1,15 +1,5 @@
-import { useCallback, useSyncExternalStore } from 'react'
+import { useWindowValue } from './useWindowValue'
 
-/** Renders again when the window begins or ceases to match. */
+/** Whether the window is of the size that a media query asks for. */
 export const useMediaQuery = (query: string) =>
-  useSyncExternalStore(
-    useCallback(
-      onChange => {
-        const list = window.matchMedia(query)
-        list.addEventListener('change', onChange)
-        return () => list.removeEventListener('change', onChange)
-      },
-      [query],
-    ),
-    () => window.matchMedia(query).matches,
-  )
+  useWindowValue(() => window.matchMedia(query).matches)

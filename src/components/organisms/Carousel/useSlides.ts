@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react'
+import { useWindowValue } from '@/components/hooks/useWindowValue'
 
 const narrow = { minWidth: 0, shown: 1.8, perStep: 1, hasArrows: false }
 
@@ -10,11 +10,6 @@ const layouts = [
   { minWidth: 440, shown: 2, perStep: 1, hasArrows: false },
 ]
 
-const subscribe = (onChange: () => void) => {
-  window.addEventListener('resize', onChange)
-  return () => window.removeEventListener('resize', onChange)
-}
-
 const getLayout = () => layouts.find(({ minWidth }) => window.innerWidth >= minWidth) ?? narrow
 
-export const useSlides = () => useSyncExternalStore(subscribe, getLayout)
+export const useSlides = () => useWindowValue(getLayout)

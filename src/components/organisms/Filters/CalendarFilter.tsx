@@ -4,12 +4,12 @@ import { CalendarIcon } from '@/components/atoms/Icons/CalendarIcon'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Calendar } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
+import { OptionButtons } from '@/components/molecules/OptionButtons/OptionButtons'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { FilterControlProps } from './FilterControlProps'
 import styles from './Filters.module.css'
-import { OptionButtons } from './OptionButtons'
 
 /** Some usual days as buttons, and a calendar for all others. */
 export const CalendarFilter = ({

@@ -1,6 +1,6 @@
+import { OptionButtons } from '@/components/molecules/OptionButtons/OptionButtons'
 import type { FilterControlProps } from './FilterControlProps'
 import styles from './Filters.module.css'
-import { OptionButtons } from './OptionButtons'
 
 export const ExpandedFilter = ({ filter, options, selected, onChange }: FilterControlProps) => (
   <div className={styles.options}>

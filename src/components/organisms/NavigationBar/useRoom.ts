@@ -1,15 +1,10 @@
-import { useSyncExternalStore } from 'react'
+import { useWindowValue } from '@/components/hooks/useWindowValue'
 
 export type NavDirection = 'horizontal' | 'vertical'
 
-const watchWindow = (onChange: () => void) => {
-  window.addEventListener('resize', onChange)
-  return () => window.removeEventListener('resize', onChange)
-}
-
 /** How many places the window has for services, beside the one for Home. */
 export const useRoom = (direction: NavDirection) =>
-  useSyncExternalStore(watchWindow, () => {
+  useWindowValue(() => {
     // Large letters need larger places.
     const scale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16
     const places =

@@ -1,10 +1,10 @@
 import clsx from 'clsx'
 import { Children, isValidElement, type ReactNode } from 'react'
-import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import type { ActionsBarProps } from '@/components/organisms/ActionsBar/ActionsBar'
 import { getDisplayName } from '@/components/organisms/ActionsBar/getDisplayName'
 import { addToColumns, mainColumn, sideColumns } from './addToColumns'
 import styles from './Container.module.css'
+import { useSideBySide } from './useSideBySide'
 
 export interface ContainerProps {
   /** Two columns and, where there are actions, an actions bar. */
@@ -26,7 +26,7 @@ const isBar = (part: ReactNode) => !!getDisplayName(part)?.startsWith('ActionsBa
 
 /** Two columns, one above the other on phones. On wide screens the actions stand in a column. */
 export const Container = ({ children, className }: ContainerProps) => {
-  const isWide = useMediaQuery('(min-width: 1024px)')
+  const isWide = useSideBySide()
   const parts = Children.toArray(children)
   check(parts.map(part => `${getDisplayName(part)}`))
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import { addToColumns, mainColumn, sideColumns } from './addToColumns'
 import { Container, type ContainerProps } from './Container'
+import { useSideBySide } from './useSideBySide'
 
 interface Props extends ContainerProps {
   /** Ends the side column, on narrow screens the main one. */
@@ -13,7 +13,7 @@ export const ContainerWithSideBottomSection = ({
   children,
   ...props
 }: Props) => {
-  const isWide = useMediaQuery('(min-width: 1024px)')
+  const isWide = useSideBySide()
   return (
     <Container {...props}>
       {addToColumns(children, isWide ? sideColumns : mainColumn, sideBottomSection)}

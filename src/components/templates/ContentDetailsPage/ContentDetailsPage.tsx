@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
-import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { CaptionType } from '@/components/organisms/TitleBar/CaptionType'
 import { Column } from '../Container/Column'
 import { Container } from '../Container/Container'
+import { useSideBySide } from '../Container/useSideBySide'
 import { DefaultPage } from '../DefaultPage/DefaultPage'
 import { ContentDetailsHeader, type ContentDetailsHeaderProps } from './ContentDetailsHeader'
 
@@ -32,7 +32,7 @@ export const ContentDetailsPage = ({
   className,
   children,
 }: ContentDetailsPageProps) => {
-  const isWide = useMediaQuery('(min-width: 1024px)')
+  const isWide = useSideBySide()
   return (
     <DefaultPage
       withNavBar={false}

@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { OptionButtons } from '@/components/molecules/OptionButtons/OptionButtons'
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
 import { checkRequiredFields } from '@/components/organisms/Form/checkRequiredFields'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
@@ -86,17 +85,11 @@ const View = ({
         {label('Ref: Page Headline')} {reason && label(reason)}
       </Title>
       <div className={styles.modes}>
-        {modes.map(name => (
-          <Button
-            key={name}
-            size={ButtonSize.SMALL}
-            look={name === mode ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
-            aria-pressed={name === mode}
-            onClick={() => changeMode(name)}
-          >
-            {label(name)}
-          </Button>
-        ))}
+        <OptionButtons
+          options={modes.map(name => ({ value: name, label: label(name) }))}
+          selected={[mode]}
+          onClick={changeMode}
+        />
       </div>
       {problem && (
         <Notification

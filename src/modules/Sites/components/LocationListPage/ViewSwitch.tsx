@@ -1,7 +1,6 @@
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { ListIcon } from '@/components/atoms/Icons/ListIcon'
 import { MapIcon } from '@/components/atoms/Icons/MapIcon'
+import { OptionButtons } from '@/components/molecules/OptionButtons/OptionButtons'
 import type { Label } from '@/helpers/languages/types'
 import { SitesDisplayType } from '../../types/SitesDisplayType'
 import styles from './LocationListPage.module.css'
@@ -12,24 +11,17 @@ interface ViewSwitchProps {
   label: Label
 }
 
-const views = [
-  { view: SitesDisplayType.LIST, icon: ListIcon },
-  { view: SitesDisplayType.MAP, icon: MapIcon },
-]
+const { LIST, MAP } = SitesDisplayType
 
-export const ViewSwitch = ({ view: current, onChange, label }: ViewSwitchProps) => (
+export const ViewSwitch = ({ view, onChange, label }: ViewSwitchProps) => (
   <div className={styles.views}>
-    {views.map(({ view, icon }) => (
-      <Button
-        key={view}
-        size={ButtonSize.SMALL}
-        look={view === current ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
-        affix={icon}
-        aria-pressed={view === current}
-        onClick={() => onChange(view)}
-      >
-        {label(view, { textTransform: 'capitalize' })}
-      </Button>
-    ))}
+    <OptionButtons
+      options={[
+        { value: LIST, label: label(LIST), affix: ListIcon },
+        { value: MAP, label: label(MAP), affix: MapIcon },
+      ]}
+      selected={[view]}
+      onClick={onChange}
+    />
   </div>
 )
