@@ -3,7 +3,7 @@ import styles from './Gallery.module.css'
 import { StateBoundary } from './StateBoundary'
 import type { GalleryEntry } from './types'
 
-export interface ComponentStatesProps {
+interface ComponentStatesProps {
   entry: Promise<GalleryEntry>
   /** The one state to show, alone on the page: for templates and whole pages. */
   only: string | null

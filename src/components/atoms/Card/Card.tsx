@@ -3,7 +3,7 @@ import type { ComponentType, ReactNode } from 'react'
 import { Title, type TitleProps } from '../Title/Title'
 import styles from './Card.module.css'
 
-export interface CardProps {
+interface CardProps {
   /** The heading above the card, outside of its frame. */
   overTitle?: TitleProps
   /** `small` follows the title's text on its line. */

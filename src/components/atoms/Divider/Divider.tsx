@@ -2,7 +2,7 @@ import clsx from 'clsx'
 import type { ReactNode } from 'react'
 import styles from './Divider.module.css'
 
-export interface DividerProps {
+interface DividerProps {
   /** Interrupts the line in its middle. */
   children?: ReactNode
   className?: string

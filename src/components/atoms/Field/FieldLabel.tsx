@@ -1,4 +1,4 @@
-export interface FieldLabelProps {
+interface FieldLabelProps {
   htmlFor: string
   text: string
   required?: boolean

@@ -2,7 +2,7 @@ import clsx from 'clsx'
 import styles from './FieldMessage.module.css'
 import type { FieldState } from './getFieldClass'
 
-export interface FieldMessageProps extends Pick<FieldState, 'isValid' | 'hasError'> {
+interface FieldMessageProps extends Pick<FieldState, 'isValid' | 'hasError'> {
   id: string
   text?: string
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 
-export interface FocusOnMountProps {
+interface FocusOnMountProps {
   children: ReactNode
   inheritStyle?: string
 }

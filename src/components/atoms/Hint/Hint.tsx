@@ -2,7 +2,7 @@ import clsx from 'clsx'
 import type { ReactNode } from 'react'
 import styles from './Hint.module.css'
 
-export interface HintProps {
+interface HintProps {
   text?: ReactNode
   className?: string
 }

@@ -1,7 +1,7 @@
 import type { IconNode } from 'lucide'
 import { type ComponentType, createElement, type ReactNode, type SVGProps } from 'react'
 
-export interface IconProps extends SVGProps<SVGSVGElement> {
+interface IconProps extends SVGProps<SVGSVGElement> {
   title?: string
   titleId?: string
 }

@@ -9,7 +9,7 @@ export interface TileImageInfo {
   onError?: (event: SyntheticEvent<HTMLImageElement>) => void
 }
 
-export interface ImageWithFallbackProps {
+interface ImageWithFallbackProps {
   imgInfo?: TileImageInfo
   imgElement?: ReactNode
   className?: string

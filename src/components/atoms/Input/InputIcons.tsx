@@ -8,7 +8,7 @@ export interface InputIcon {
   className?: string
 }
 
-export interface InputIconsProps {
+interface InputIconsProps {
   icons: InputIcon[]
   position: IconPosition
   /** A tap on an icon is meant for the field. */

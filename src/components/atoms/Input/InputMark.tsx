@@ -1,7 +1,7 @@
 import type { IconComponent } from '@/components/atoms/Icons/createIcon'
 import styles from './Input.module.css'
 
-export interface InputMarkProps {
+interface InputMarkProps {
   icon: IconComponent
   className: string
   text: string

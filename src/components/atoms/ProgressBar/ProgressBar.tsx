@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import styles from './ProgressBar.module.css'
 
-export interface ProgressBarProps {
+interface ProgressBarProps {
   value?: number
   max?: number
   formatProgressLabel?: (value: number, max: number) => ReactNode

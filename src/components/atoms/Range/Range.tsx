@@ -1,11 +1,11 @@
 import { Slider, type SliderProps } from './Slider'
 
-export interface RangeValue {
+interface RangeValue {
   lower: number
   upper: number
 }
 
-export type RangeProps = Omit<SliderProps, 'knobs' | 'onMove'> &
+type RangeProps = Omit<SliderProps, 'knobs' | 'onMove'> &
   (
     | { isDualKnobs?: false; value?: number; onChange: (value: number) => void }
     | { isDualKnobs: true; value: RangeValue; onChange: (value: RangeValue) => void }

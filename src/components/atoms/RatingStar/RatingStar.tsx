@@ -2,7 +2,7 @@ import { RatingStarFilledIcon } from '@/components/atoms/Icons/RatingStarFilledI
 import { RatingStarOutlinedIcon } from '@/components/atoms/Icons/RatingStarOutlinedIcon'
 import styles from './RatingStar.module.css'
 
-export interface RatingStarProps {
+interface RatingStarProps {
   question?: string
   groupName: string
   /** The number of filled stars. */

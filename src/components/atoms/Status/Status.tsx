@@ -2,7 +2,7 @@ import clsx from 'clsx'
 import type { ReactNode } from 'react'
 import styles from './Status.module.css'
 
-export interface StatusProps {
+interface StatusProps {
   icon?: ReactNode
   status: ReactNode
   inheritStyle?: string

@@ -5,7 +5,7 @@ import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
 import { useSyncedState } from '@/components/hooks/useSyncedState'
 import styles from './Textarea.module.css'
 
-export interface TextareaProps extends Omit<ComponentProps<'textarea'>, 'value' | 'onChange'> {
+interface TextareaProps extends Omit<ComponentProps<'textarea'>, 'value' | 'onChange'> {
   label?: string
   value?: string
   isValid?: boolean

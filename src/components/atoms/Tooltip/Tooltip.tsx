@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import styles from './Tooltip.module.css'
 
-export interface TooltipProps {
+interface TooltipProps {
   id: string
   content: ReactNode
   /** What one taps to read the content, usually an icon. */

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import styles from './Accordion.module.css'
 import { AccordionSection } from './AccordionSection'
 
-export interface AccordionProps {
+interface AccordionProps {
   sections: { id: string; title: ReactNode; content: ReactNode }[]
   /** Otherwise a section that opens closes the one before. */
   allowMultipleSectionOpen?: boolean

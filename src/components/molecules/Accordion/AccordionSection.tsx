@@ -3,7 +3,7 @@ import { type ReactNode, useId } from 'react'
 import { ChevronDownIcon } from '@/components/atoms/Icons/ChevronDownIcon'
 import styles from './AccordionSection.module.css'
 
-export interface AccordionSectionProps {
+interface AccordionSectionProps {
   title: ReactNode
   isOpen: boolean
   toggle: () => void

@@ -4,7 +4,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { useModalDialog } from '@/components/hooks/useModalDialog'
 import styles from './Alert.module.css'
 
-export interface AlertButton {
+interface AlertButton {
   text: string
   handler?: () => void
   /** Leaves it to the handler to close the alert. */

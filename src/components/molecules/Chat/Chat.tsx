@@ -3,7 +3,7 @@ import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/Widg
 import styles from './Chat.module.css'
 import { type ChatMessage, ChatMessageCard } from './ChatMessageCard'
 
-export interface ChatProps {
+interface ChatProps {
   messages?: ChatMessage[]
   /** Says that there are no messages yet. */
   title: string

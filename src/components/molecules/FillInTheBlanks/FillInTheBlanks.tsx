@@ -10,7 +10,7 @@ interface BlankOption {
   label: ReactNode
 }
 
-export interface FillInTheBlanksProps {
+interface FillInTheBlanksProps {
   /** "{0}" to "{9}" stand for the blanks. */
   sentence: string
   /** The choices for each blank. */

@@ -3,7 +3,7 @@ import type { InputType } from '@/components/atoms/Input/InputType'
 import type { Label, SharedKey } from '@/helpers/languages/types'
 import { FormInput, type FormInputProps } from './FormInput'
 
-export interface PatternInputOptions {
+interface PatternInputOptions {
   inputType: InputType
   pattern: RegExp
   /** Says that the value doesn't match. */

@@ -5,10 +5,11 @@ import { findOption, type SelectOption } from '@/components/atoms/Select/SelectO
 import type { FormFieldProps } from '@/components/molecules/FormInput/FormFieldProps'
 import { getShownError } from '@/components/molecules/FormInput/getShownError'
 
-export type FormSelectProps<
-  Values extends FieldValues,
-  Name extends FieldPath<Values>,
-> = FormFieldProps<Values, Name> & Omit<SelectProps, 'value' | 'name'>
+type FormSelectProps<Values extends FieldValues, Name extends FieldPath<Values>> = FormFieldProps<
+  Values,
+  Name
+> &
+  Omit<SelectProps, 'value' | 'name'>
 
 export const FormSelect = <Values extends FieldValues, Name extends FieldPath<Values>>({
   control,

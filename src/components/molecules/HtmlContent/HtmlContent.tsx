@@ -3,7 +3,7 @@ import richContent from '@/components/molecules/RichContent/RichContent.module.c
 import { sanitizeHtmlContent } from '@/helpers/html/sanitizeHtmlContent'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
 
-export interface HtmlContentProps {
+interface HtmlContentProps {
   children: string
 }
 

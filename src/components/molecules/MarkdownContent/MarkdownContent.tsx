@@ -6,7 +6,7 @@ import { pickLanguage } from './pickLanguage'
 
 const markdown = onDemand(() => import('./Markdown'))
 
-export interface MarkdownContentProps {
+interface MarkdownContentProps {
   /** May have blocks for single languages: see `pickLanguage`. */
   children?: string | null
   language: string

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import styles from './ColumnLayout.module.css'
 
-export interface ColumnLayoutProps {
+interface ColumnLayoutProps {
   image?: ReactNode
   children?: ReactNode
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useSyncedState } from '@/components/hooks/useSyncedState'
 import type { CardOption } from './OptionCard'
 
-export interface CardSelection {
+interface CardSelection {
   /** The option that was tapped. */
   value: string
   isSelected: boolean

@@ -18,7 +18,7 @@ export const NotificationLook = {
 } as const
 export type NotificationLook = (typeof NotificationLook)[keyof typeof NotificationLook]
 
-export interface NotificationProps {
+interface NotificationProps {
   look?: NotificationLook | null
   title?: ReactNode
   children?: ReactNode

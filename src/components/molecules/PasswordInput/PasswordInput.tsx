@@ -6,7 +6,7 @@ import type { Label } from '@/helpers/languages/types'
 import { PasswordValidation } from './PasswordValidation'
 import { passwordRules, strongPassword } from './passwordRules'
 
-export type PasswordInputProps<
+type PasswordInputProps<
   Values extends FieldValues,
   Name extends FieldPath<Values>,
 > = FormInputProps<Values, Name> & {

@@ -4,7 +4,7 @@ import { ValidationValidIcon } from '@/components/atoms/Icons/ValidationValidIco
 import type { Label } from '@/helpers/languages/types'
 import styles from './PasswordValidation.module.css'
 
-export interface PasswordRuleProps {
+interface PasswordRuleProps {
   text: string
   isPassed?: boolean
   label: Label

@@ -4,7 +4,7 @@ import type { Label } from '@/helpers/languages/types'
 import { PasswordRule } from './PasswordRule'
 import styles from './PasswordValidation.module.css'
 
-export interface PasswordValidationProps {
+interface PasswordValidationProps {
   id?: string
   /** By the last word of their text keys. */
   rules: Record<string, RegExp>

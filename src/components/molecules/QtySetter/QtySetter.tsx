@@ -6,7 +6,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './QtySetter.module.css'
 
-export interface QtySetterProps {
+interface QtySetterProps {
   qty?: number
   increment?: () => void
   decrement?: () => void

@@ -4,7 +4,7 @@ import type { Label } from '@/helpers/languages/types'
 import { getOwn } from '@/helpers/records/getOwn'
 import { focusFirstMissingField } from './focusFirstMissingField'
 
-export interface RequiredFieldsAlertProps {
+interface RequiredFieldsAlertProps {
   show: boolean
   /** The names of the fields, which are also the keys of their texts. */
   missingInfo: string[]

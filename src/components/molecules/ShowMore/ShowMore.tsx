@@ -4,7 +4,7 @@ import { useToggle } from '@/components/hooks/useToggle'
 import type { Label } from '@/helpers/languages/types'
 import styles from './ShowMore.module.css'
 
-export interface ShowMoreProps {
+interface ShowMoreProps {
   text: string
   label: Label
 }

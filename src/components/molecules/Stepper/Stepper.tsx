@@ -8,7 +8,7 @@ export interface StepperStep {
   current: boolean
 }
 
-export interface StepperProps {
+interface StepperProps {
   steps: StepperStep[]
   /** A row at every width, without the titles. */
   horizontalOnly?: boolean

@@ -2,7 +2,7 @@ import type { MouseEventHandler, ReactNode } from 'react'
 import { Link } from '@/components/atoms/Link/Link'
 import styles from './TileLead.module.css'
 
-export interface TileLeadProps {
+interface TileLeadProps {
   /** What the tile opens. */
   to?: string
   isButton?: boolean

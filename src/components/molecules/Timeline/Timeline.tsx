@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { CheckSmallIcon } from '@/components/atoms/Icons/CheckSmallIcon'
 import styles from './Timeline.module.css'
 
-export interface TimelineProps {
+interface TimelineProps {
   items?: { name: string; date: ReactNode; isComplete: boolean }[]
 }
 

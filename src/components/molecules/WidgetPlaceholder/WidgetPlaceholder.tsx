@@ -2,7 +2,7 @@ import { InfoMessage, type InfoMessageProps } from '@/components/atoms/InfoMessa
 import { Title, type TitleProps, TitleTag } from '@/components/atoms/Title/Title'
 import styles from './WidgetPlaceholder.module.css'
 
-export interface WidgetPlaceholderProps extends InfoMessageProps {
+interface WidgetPlaceholderProps extends InfoMessageProps {
   overTitle?: TitleProps
 }
 

@@ -2,7 +2,7 @@ import clsx from 'clsx'
 import { Children, type ReactNode } from 'react'
 import styles from './SecondaryActions.module.css'
 
-export interface SecondaryActionsProps {
+interface SecondaryActionsProps {
   /** At most three, usually tertiary buttons with an icon. */
   children?: ReactNode
   className?: string

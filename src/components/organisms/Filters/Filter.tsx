@@ -19,7 +19,7 @@ export interface FilterHandlers {
   handleCalendarChange?: (filterId: string, day: string) => void
 }
 
-export interface FilterProps extends FilterHandlers {
+interface FilterProps extends FilterHandlers {
   filter: FilterDefinition
   filtering: Filtering
   label: Label

@@ -6,7 +6,7 @@ import styles from './Filters.module.css'
 import { FiltersModal } from './FiltersModal'
 import { type UseFiltersOptions, useFilters } from './useFilters'
 
-export interface FiltersProps extends UseFiltersOptions {
+interface FiltersProps extends UseFiltersOptions {
   isModalOpen: boolean
   setModalState: (isOpen: boolean) => void
   hideTitle?: boolean

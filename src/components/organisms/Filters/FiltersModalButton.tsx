@@ -3,7 +3,7 @@ import type { FilterHandlers } from './Filter'
 import { FilterButton, type FilterButtonProps } from './FilterButton'
 import { FiltersModal, type FiltersModalProps } from './FiltersModal'
 
-export interface FiltersModalButtonProps
+interface FiltersModalButtonProps
   extends Omit<FilterButtonProps, 'onClick'>,
     Omit<FiltersModalProps, 'isModalOpen' | 'setModalState' | keyof FilterHandlers> {
   handleFilteringChange: FilterHandlers['handleChange']

@@ -1,7 +1,7 @@
 import type { FormEvent, ReactNode } from 'react'
 import styles from './Form.module.css'
 
-export interface FormProps {
+interface FormProps {
   onSubmit: (event: FormEvent<HTMLFormElement>) => void
   children: ReactNode
 }

@@ -5,7 +5,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import type { ListItemEdit } from './ListItem'
 
-export interface EditDialogProps extends ListItemEdit {
+interface EditDialogProps extends ListItemEdit {
   header: ReactNode
   /** What the row shows now. */
   value?: ReactNode

@@ -5,7 +5,7 @@ import styles from './List.module.css'
 import type { ListItem } from './ListItem'
 import { ListRow } from './ListRow'
 
-export interface ListProps<Item extends ListItem> extends Omit<ComponentProps<'ul'>, 'onChange'> {
+interface ListProps<Item extends ListItem> extends Omit<ComponentProps<'ul'>, 'onChange'> {
   items: Item[]
   /** Gets the chosen items after a change: it is the page that keeps them. */
   onChange?: (selected: Item[], changedId: Item['id']) => void

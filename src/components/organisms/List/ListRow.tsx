@@ -8,7 +8,7 @@ import type { ListItem } from './ListItem'
 import { RowArea } from './RowArea'
 import { RowControl } from './RowControl'
 
-export interface ListRowProps {
+interface ListRowProps {
   item: ListItem
   role?: string
   onChange: (change: ControlChange) => void

@@ -6,7 +6,7 @@ import styles from './List.module.css'
 import type { ListItem } from './ListItem'
 import { RowText } from './RowText'
 
-export interface RowAreaProps {
+interface RowAreaProps {
   id: string
   item: ListItem
   onEdit?: () => void

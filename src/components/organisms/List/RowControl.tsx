@@ -7,7 +7,7 @@ import type { ControlChange } from './getSelection'
 import styles from './List.module.css'
 import type { ListItemControl } from './ListItem'
 
-export interface RowControlProps extends ListItemControl {
+interface RowControlProps extends ListItemControl {
   id: string
   disabled?: boolean
   onChange: (change: ControlChange) => void

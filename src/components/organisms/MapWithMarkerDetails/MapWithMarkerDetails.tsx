@@ -11,10 +11,9 @@ import type { MapMarker } from '../Map/MapMarker'
 import styles from './mapWithMarkerDetails.module.css'
 
 /** A place's tile, with the id of its marker. */
-export type MarkerDetails = CardTileProps & { id: string }
+type MarkerDetails = CardTileProps & { id: string }
 
-export interface MapWithMarkerDetailsProps
-  extends Pick<MapProps, 'center' | 'positionCoordinates'> {
+interface MapWithMarkerDetailsProps extends Pick<MapProps, 'center' | 'positionCoordinates'> {
   label: Label<'Ref: Select site on the map' | 'Ref: Geolocation disabled'>
   markers: MapMarker<MarkerDetails>[]
   /** The image of the chosen marker. */

@@ -6,7 +6,7 @@ import { InputType } from '@/components/atoms/Input/InputType'
 import styles from './SearchBar.module.css'
 import type { useDelayedText } from './useDelayedText'
 
-export interface SearchFieldProps extends ReturnType<typeof useDelayedText> {
+interface SearchFieldProps extends ReturnType<typeof useDelayedText> {
   placeholder: string
   inputRef: RefObject<HTMLInputElement | null>
 }

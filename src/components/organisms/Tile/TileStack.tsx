@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react'
 import styles from './TileStack.module.css'
 import { TileVariant } from './TileVariant'
 
-export interface TileStackProps extends ComponentProps<'div'> {
+interface TileStackProps extends ComponentProps<'div'> {
   variant?: TileVariant
 }
 

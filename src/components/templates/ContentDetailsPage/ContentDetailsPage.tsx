@@ -7,7 +7,7 @@ import { useSideBySide } from '../Container/useSideBySide'
 import { DefaultPage } from '../DefaultPage/DefaultPage'
 import { ContentDetailsHeader, type ContentDetailsHeaderProps } from './ContentDetailsHeader'
 
-export interface ContentDetailsPageProps {
+interface ContentDetailsPageProps {
   title?: ReactNode
   hideBackButton?: boolean
   header?: ContentDetailsHeaderProps

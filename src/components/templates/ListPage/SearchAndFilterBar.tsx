@@ -7,8 +7,7 @@ import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './ListPage.module.css'
 import type { ListFilterConfig, useListFiltering } from './useListFiltering'
 
-export interface SearchAndFilterBarProps
-  extends Omit<ReturnType<typeof useListFiltering>, 'filterItems'> {
+interface SearchAndFilterBarProps extends Omit<ReturnType<typeof useListFiltering>, 'filterItems'> {
   search?: Omit<SearchBarProps, 'handleChange'>
   filter?: ListFilterConfig
   hideFilterTitle?: boolean

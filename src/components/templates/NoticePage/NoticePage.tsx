@@ -10,7 +10,7 @@ import { LayoutBehaviorType } from '../Layout/LayoutBehaviorType'
 import { TitledPage } from '../TitledPage/TitledPage'
 import styles from './NoticePage.module.css'
 
-export interface NoticePageProps {
+interface NoticePageProps {
   id?: string
   hasBackLink?: boolean
   /** In the title bar. */

@@ -5,7 +5,7 @@ import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { TitledPage } from '../TitledPage/TitledPage'
 import styles from './PageWithIframe.module.css'
 
-export interface PageWithIframeProps {
+interface PageWithIframeProps {
   title: string
   hideBackButton?: boolean
   /** Only web addresses are shown. */

@@ -1,6 +1,6 @@
 import { settings } from '@/helpers/settings/settings'
 
-export interface InterfaceLanguage {
+interface InterfaceLanguage {
   code: string
   /** The language's own name. */
   name: string

@@ -53,7 +53,7 @@ export interface CoreUser {
   preferredLocation?: PreferredLocation
 }
 
-export interface LegalDocuments {
+interface LegalDocuments {
   list?: LegalDocument[]
   /** The texts that have been read so far, by the document's id. */
   detailed: Record<string, string | undefined>

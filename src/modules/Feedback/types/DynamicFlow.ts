@@ -5,7 +5,7 @@ import type { AreaType, FeedbackOption, SubjectType } from './FeedbackLists'
 type Load<Answer> = () => Promise<ApiResult<Answer>>
 
 /** Where the page of the flow gets what there is to choose from. */
-export interface FlowLoaders {
+interface FlowLoaders {
   getFeedbackTypes: Load<{ feedbackTypes: FeedbackOption[] }>
   getServiceTypes: Load<{ serviceRequestTypes: FeedbackOption[] }>
   getAreaTypes: Load<{ areaTypes: AreaType[] }>

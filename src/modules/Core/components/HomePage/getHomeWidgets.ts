@@ -6,7 +6,7 @@ import type { OnDemand } from '@/helpers/modules/onDemand'
 import { coreServices } from '@/helpers/modules/serviceLists'
 import type { SiteService } from '../../types/SiteService'
 
-export interface HomeWidget {
+interface HomeWidget {
   moduleId: string
   file: OnDemand<ComponentType>
 }
