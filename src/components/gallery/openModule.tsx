@@ -1,10 +1,9 @@
 import type { ComponentType } from 'react'
-import { Provider } from 'react-redux'
-import { render } from 'vitest-browser-react'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction } from '@/helpers/store/types'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
@@ -26,10 +25,6 @@ export const openModule = async (Module: ComponentType, path: string) => {
   })
   configureStore()
   appHistory.replace(path)
-  const page = await render(
-    <Provider store={store}>
-      <Module />
-    </Provider>,
-  )
+  const page = await renderWithStore(<Module />)
   return { ...page, enterSite: (site: string) => store.dispatch<SiteEntered>({ type: '', site }) }
 }

@@ -1,11 +1,9 @@
-import { Provider } from 'react-redux'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import * as toasts from '@/components/molecules/Toast/showToast'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import '@/components/styles/global.css'
 import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { legalDocTypeNamesToCodeMap as codes } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
@@ -20,7 +18,6 @@ import Account from './Account'
 vi.mock('@/components/molecules/Toast/showToast', { spy: true })
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   vi.mocked(toasts.showToast).mockReset().mockResolvedValue()
 })
@@ -36,11 +33,7 @@ const open = async (
   const calls = fakeBackEnd({ 'GET /v2/identity/context': json({ provider: null }), ...answers })
   store.dispatch(returnUserContext({ ...userContext, ...context }))
   appHistory.replace(path)
-  await render(
-    <Provider store={store}>
-      <Account />
-    </Provider>,
-  )
+  await renderWithStore(<Account />)
   return () => calls.filter(({ name }) => name !== 'GET /v2/identity/context')
 }
 const button = (name: string) => page.getByRole('button', { name, exact: true })

@@ -1,12 +1,12 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { cleanup, render } from 'vitest-browser-react'
+import { cleanup } from 'vitest-browser-react'
 import { browserDevice } from '@/helpers/device/browserDevice'
 import { provideDevice } from '@/helpers/device/device'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { signOutForTest } from '../helpers/signOutForTest'
@@ -35,11 +35,7 @@ beforeEach(async () => {
 
 const open = async (answers: Record<string, () => Response> = {}) => {
   const calls = fakeBackEnd({ ...backEnd, ...answers })
-  await render(
-    <Provider store={store}>
-      <AccountInformationContainer />
-    </Provider>,
-  )
+  await renderWithStore(<AccountInformationContainer />)
   return () => calls.slice(1).map(({ name, body }) => (name === registration ? body : name))
 }
 const button = (name: string) => page.getByRole('button', { name, exact: true })

@@ -1,10 +1,8 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { signInForTest } from '../helpers/signInForTest'
@@ -15,7 +13,6 @@ const login = 'POST /v2/oauth/token'
 const origin = { from: { pathname: '/stamps', search: '?card=7' } }
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   store.dispatch({ type: 'LOGGED_IN', username: 'guest_user', isGuest: true })
   appHistory.replace('/guest/register', origin)
@@ -23,11 +20,7 @@ beforeEach(async () => {
 
 const open = async (answers: Record<string, () => Response>) => {
   fakeBackEnd(answers)
-  return render(
-    <Provider store={store}>
-      <GuestRegistrationFormContainer />
-    </Provider>,
-  )
+  return renderWithStore(<GuestRegistrationFormContainer />)
 }
 const button = (name: string) => page.getByRole('button', { name, exact: true })
 const field = (name: string | RegExp) => page.getByRole('textbox', { name })

@@ -1,13 +1,11 @@
 import type { ComponentType } from 'react'
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { onDemand } from '@/helpers/modules/onDemand'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { signInForTest } from '../helpers/signInForTest'
@@ -24,7 +22,6 @@ const answers = {
 }
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   appHistory.replace('/home')
   store.dispatch({
@@ -38,12 +35,7 @@ const Broken = () => {
   throw failure
 }
 
-const open = () =>
-  render(
-    <Provider store={store}>
-      <HomePageContainer />
-    </Provider>,
-  )
+const open = () => renderWithStore(<HomePageContainer />)
 
 test('services that could not be fetched can be asked for again', async () => {
   vi.spyOn(console, 'error').mockReturnValue()

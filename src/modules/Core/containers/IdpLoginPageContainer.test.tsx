@@ -1,27 +1,21 @@
 import { StrictMode } from 'react'
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { store } from '@/helpers/store/store'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { signInForTest } from '../helpers/signInForTest'
 import { expectedReturn } from '../helpers/singleSignOn/expectedReturn'
 import IdpLoginPageContainer from './IdpLoginPageContainer'
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   appHistory.replace('/access/idp?username=user%2Bx%40site.example&geocode=EU')
 })
 
 const open = () =>
-  render(
+  renderWithStore(
     <StrictMode>
-      <Provider store={store}>
-        <IdpLoginPageContainer />
-      </Provider>
+      <IdpLoginPageContainer />
     </StrictMode>,
   )
 

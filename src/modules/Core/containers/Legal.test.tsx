@@ -1,12 +1,9 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { store } from '@/helpers/store/store'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { signInForTest } from '../helpers/signInForTest'
 import Legal from './Legal'
 
@@ -22,18 +19,13 @@ const answers = {
 }
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
 })
 
 const open = async (path: string, changes: Partial<typeof answers> = {}) => {
   const calls = fakeBackEnd({ ...answers, ...changes })
   appHistory.replace(path, { from: { pathname: '/faq' } })
-  await render(
-    <Provider store={store}>
-      <Legal />
-    </Provider>,
-  )
+  await renderWithStore(<Legal />)
   return calls
 }
 const acknowledge = page.getByRole('button', { name: 'Acknowledge' })

@@ -1,12 +1,10 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { device, provideDevice } from '@/helpers/device/device'
 import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { type LegalDocType, legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { signInForTest } from '../helpers/signInForTest'
 import LegalDocsPageContainer from './LegalDocsPageContainer'
@@ -38,7 +36,6 @@ const browser = device
 
 beforeEach(async () => {
   provideDevice(browser)
-  await loadTexts('en-US')
   await signInForTest()
   store.dispatch({ type: 'LOGGED_IN', username: 'ada@site.example', currentGeoCode: 'EU' })
   appHistory.replace('/access/legal', { from: { pathname: '/order', search: '?table=7' } })
@@ -46,11 +43,7 @@ beforeEach(async () => {
 
 const open = async (changes: Partial<typeof answers> = {}) => {
   const calls = fakeBackEnd({ ...answers, ...changes }, answerText)
-  await render(
-    <Provider store={store}>
-      <LegalDocsPageContainer />
-    </Provider>,
-  )
+  await renderWithStore(<LegalDocsPageContainer />)
   return () => calls.filter(({ name }) => name === consent).map(({ query }) => query.documentId)
 }
 const button = (name: string) => page.getByRole('button', { name })

@@ -1,12 +1,10 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import '@/components/styles/global.css'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
-import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { MIGRATION_STATUS } from '../config/migrationStatus'
 import { signOutForTest } from '../helpers/signOutForTest'
@@ -31,12 +29,7 @@ beforeEach(async () => {
   appHistory.replace('/access/login', { from: { pathname: '/order', search: '?table=7' } })
 })
 
-const open = () =>
-  render(
-    <Provider store={store}>
-      <LoginPageContainer />
-    </Provider>,
-  )
+const open = () => renderWithStore(<LoginPageContainer />)
 const button = (name: string) => page.getByRole('button', { name })
 
 const logIn = async () => {

@@ -1,11 +1,9 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, json, type SentCall } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { signInForTest } from '../helpers/signInForTest'
 import NotificationsListContainer from './NotificationsListContainer'
@@ -30,7 +28,6 @@ const config = (moduleId: string, page: string, path: string) =>
 
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue()
-  await loadTexts('en-US')
   await signInForTest()
   provideModules({
     ...moduleTables,
@@ -55,11 +52,7 @@ const open = async (keeps: string[] = []) => {
     'GET /v2/notification/inapplist': json(notifications),
     'POST /v2/notification/close': close,
   })
-  await render(
-    <Provider store={store}>
-      <NotificationsListContainer />
-    </Provider>,
-  )
+  await renderWithStore(<NotificationsListContainer />)
   await expect.element(page.getByText('Quiz night')).toBeVisible()
   return calls
 }

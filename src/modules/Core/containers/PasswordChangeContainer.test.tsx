@@ -1,10 +1,8 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { store } from '@/helpers/store/store'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { MIGRATION_STATUS } from '../config/migrationStatus'
 import { signOutForTest } from '../helpers/signOutForTest'
@@ -31,11 +29,7 @@ const backEnd = {
 
 const open = async (answers: Record<string, () => Response> = {}) => {
   const calls = fakeBackEnd({ ...backEnd, ...answers })
-  await render(
-    <Provider store={store}>
-      <PasswordChangeContainer />
-    </Provider>,
-  )
+  await renderWithStore(<PasswordChangeContainer />)
   return calls
 }
 const changePassword = async () => {

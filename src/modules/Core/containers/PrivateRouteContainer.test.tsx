@@ -1,10 +1,9 @@
-import { Provider } from 'react-redux'
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
 import { legalDocTypeNamesToCodeMap as codes } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { returnUserContext } from '../api/returnUserContext'
 import { signInForTest } from '../helpers/signInForTest'
@@ -42,12 +41,10 @@ test('what was typed stays while the sign-in is renewed, and goes when it has en
     })
   const calls = fakeBackEnd({ 'POST /v2/oauth/token': renew })
   appHistory.replace('/feedback/describe')
-  await render(
-    <Provider store={store}>
-      <PrivateRouteContainer>
-        <input aria-label="Comment" />
-      </PrivateRouteContainer>
-    </Provider>,
+  await renderWithStore(
+    <PrivateRouteContainer>
+      <input aria-label="Comment" />
+    </PrivateRouteContainer>,
   )
   const comment = page.getByLabelText('Comment')
   await comment.fill('A long story')

@@ -1,26 +1,19 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { signInForTest } from '../helpers/signInForTest'
 import ResetEmailSentContainer from './ResetEmailSentContainer'
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   appHistory.replace('/access/password_forgotten/email_sent')
 })
 
 const open = async () => {
-  await render(
-    <Provider store={store}>
-      <ResetEmailSentContainer />
-    </Provider>,
-  )
+  await renderWithStore(<ResetEmailSentContainer />)
   await page.getByRole('button', { name: 'Resend email' }).click()
 }
 

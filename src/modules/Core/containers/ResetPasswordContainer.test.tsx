@@ -1,29 +1,23 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { Route } from 'wouter'
 import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { store } from '@/helpers/store/store'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { pagePaths } from '../config/pagePaths'
 import { signInForTest } from '../helpers/signInForTest'
 import ResetPasswordContainer from './ResetPasswordContainer'
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   appHistory.replace('/access/password_reset/a%2Fb%3D?code=c%2Fd%2B%252F')
 })
 
 const open = () =>
-  render(
-    <Provider store={store}>
-      <Route path={`${pagePaths.ResetPassword}/*?`}>
-        <ResetPasswordContainer />
-      </Route>
-    </Provider>,
+  renderWithStore(
+    <Route path={`${pagePaths.ResetPassword}/*?`}>
+      <ResetPasswordContainer />
+    </Route>,
   )
 
 const choosePassword = async (password: string, confirmed: string) => {

@@ -1,10 +1,8 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, json } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { signInForTest } from '../helpers/signInForTest'
 import type { SetupOption } from '../types/SiteService'
@@ -29,7 +27,6 @@ const availableServices = [
 ]
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   store.dispatch({
     type: 'USER_CONTEXT_RETURNED',
@@ -40,11 +37,7 @@ beforeEach(async () => {
 const open = async (path: string, services: object[]) => {
   fakeBackEnd({ 'GET /v2/site/availableservices': json({ availableServices: services }) })
   appHistory.replace(path)
-  await render(
-    <Provider store={store}>
-      <ServicesMenuPageContainer />
-    </Provider>,
-  )
+  await renderWithStore(<ServicesMenuPageContainer />)
 }
 
 const all = [

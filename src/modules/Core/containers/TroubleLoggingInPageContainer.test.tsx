@@ -1,10 +1,8 @@
-import { Provider } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
 import { fakeBackEnd, json } from '@/helpers/fetch/fakeBackEnd'
-import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { signInForTest } from '../helpers/signInForTest'
@@ -16,17 +14,11 @@ const geographies = [
 ]
 
 beforeEach(async () => {
-  await loadTexts('en-US')
   await signInForTest()
   appHistory.replace('/access/trouble_logging_in')
 })
 
-const open = () =>
-  render(
-    <Provider store={store}>
-      <TroubleLoggingInPageContainer />
-    </Provider>,
-  )
+const open = () => renderWithStore(<TroubleLoggingInPageContainer />)
 
 test('the form, opened by its address, lists the regions and says what is missing', async () => {
   removeTokens()
