@@ -120,3 +120,20 @@ test('A browser that can keep nothing still tells what became of a call', async 
   await signIn(page, await gateway.addUser())
   await expect(siteName(page)).toBeVisible()
 })
+
+test('Two windows share a sign-in: both go home with it, and both leave with it', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  const other = await context.newPage()
+  await other.goto('/')
+  await signIn(page, await gateway.addUser())
+  await expect(siteName(page)).toBeVisible()
+  await other.getByLabel('Email').pressSequentially('a')
+  await expect(siteName(other)).toBeVisible()
+
+  await page.goto('/logout')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(other.getByText('please login to continue')).toBeVisible()
+})

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useHistoryState } from 'wouter/use-browser-location'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
@@ -19,7 +19,9 @@ const LoginPageContainer = () => {
   const geography = useGeography()
   const goBack = useCallback(() => appHistory.replace(getOrigin()), [])
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goBack })
+  const [wasSignedIn] = useState(isLoggedIn)
   const isSignedIn = useSelector(isLoggedIn)
+  const isSignedInElsewhere = isSignedIn && !wasSignedIn && !login.isSubmitting
   const state = useHistoryState<LoginState | null>()
 
   useEffect(() => {
@@ -28,6 +30,11 @@ const LoginPageContainer = () => {
     if (lastUsername) dispatch(setUsername(lastUsername))
     localStorage.setItem(LOGIN_STORAGE_KEYS.RETURN_URL, getOrigin())
   }, [dispatch, goBack])
+
+  useEffect(() => {
+    // What another window knows of the user, this one finds on the device when it begins anew.
+    if (isSignedInElsewhere) window.location.replace(getOrigin())
+  }, [isSignedInElsewhere])
 
   if (isSignedIn) return <LoadingPage />
   return (

@@ -13,6 +13,7 @@ import { useErrorRedirect } from './useErrorRedirect'
 import { useExperienceAnalytics } from './useExperienceAnalytics'
 import { useFetchAhead } from './useFetchAhead'
 import { useLegalDocsCheck } from './useLegalDocsCheck'
+import { useLogoutElsewhere } from './useLogoutElsewhere'
 import { useNativeAppEvents } from './useNativeAppEvents'
 import { type RegisterPushNotification, usePushNotifications } from './usePushNotifications'
 import { useTrackSiteVisit } from './useTrackSiteVisit'
@@ -33,6 +34,7 @@ interface AppProps {
 export const App = memo(
   ({ errors, services, themeSettings, registerPushNotification, ...user }: AppProps) => {
     useNativeAppEvents()
+    useLogoutElsewhere()
     useExperienceAnalytics()
     useErrorRedirect(errors)
     useTrackSiteVisit(user)
