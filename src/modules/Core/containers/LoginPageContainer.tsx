@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useHistoryState } from 'wouter/use-browser-location'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
@@ -8,6 +8,7 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { setUsername } from '../actions/setUsername'
 import { LoginPage } from '../components/LoginPage/LoginPage'
+import { pagePaths } from '../config/pagePaths'
 import type { LoginState } from '../helpers/createLoginState'
 import { getOrigin } from '../helpers/getOrigin'
 import { useGeography } from './useGeography'
@@ -19,9 +20,8 @@ const LoginPageContainer = () => {
   const geography = useGeography()
   const goBack = useCallback(() => appHistory.replace(getOrigin()), [])
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goBack })
-  const [wasSignedIn] = useState(isLoggedIn)
   const isSignedIn = useSelector(isLoggedIn)
-  const isSignedInElsewhere = isSignedIn && !wasSignedIn && !login.isSubmitting
+  const hasBeenSignedIn = isSignedIn && !login.isSubmitting
   const state = useHistoryState<LoginState | null>()
 
   useEffect(() => {
@@ -32,9 +32,10 @@ const LoginPageContainer = () => {
   }, [dispatch, goBack])
 
   useEffect(() => {
-    // What another window knows of the user, this one finds on the device when it begins anew.
-    if (isSignedInElsewhere) window.location.replace(getOrigin())
-  }, [isSignedInElsewhere])
+    // Still here, so it was in another window: what that one knows of the user is on the device.
+    const isHere = appHistory.location.pathname === pagePaths.Login
+    if (hasBeenSignedIn && isHere) window.location.replace(getOrigin())
+  }, [hasBeenSignedIn])
 
   if (isSignedIn) return <LoadingPage />
   return (
