@@ -2,6 +2,7 @@ import clsx from 'clsx'
 import { type ReactNode, useEffect, useState } from 'react'
 import { loadImage } from '@/helpers/images/loadImage'
 import { ImageWithFallback } from '../ImageWithFallback/ImageWithFallback'
+import { getImageSource } from './getImageSource'
 import styles from './StoredImage.module.css'
 
 interface StoredImageProps {
@@ -13,13 +14,6 @@ interface StoredImageProps {
   className?: string
 }
 
-/** A drawing comes as markup, and a file of an unknown type without the beginning of its address. */
-const toSource = (image: string) => {
-  if (image.startsWith('data:')) return image
-  if (image.includes('<svg')) return `data:image/svg+xml,${encodeURIComponent(image)}`
-  return `data:image/png;base64,${image}`
-}
-
 const LoadedImage = ({ id, alt, fallback, className }: StoredImageProps & { id: string }) => {
   const [image, setImage] = useState<string | false>()
   useEffect(() => {
@@ -28,7 +22,7 @@ const LoadedImage = ({ id, alt, fallback, className }: StoredImageProps & { id: 
 
   if (image === undefined) return <div className={clsx(styles.loading, className)} />
   if (!image) return fallback
-  const imgInfo = { src: toSource(image), alt }
+  const imgInfo = { src: getImageSource(image), alt }
   return <ImageWithFallback className={className} imgInfo={imgInfo} imgElement={fallback} />
 }
 

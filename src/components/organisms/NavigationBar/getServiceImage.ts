@@ -1,10 +1,11 @@
 import { normalizeSvgSize } from '@/components/atoms/Icons/normalizeSvgSize'
+import { getImageSource } from '@/components/atoms/StoredImage/getImageSource'
 import { loadImage } from '@/helpers/images/loadImage'
 
 const load = async (id: string) => {
   const image = await loadImage(id)
-  if (!image || image.startsWith('data:')) return image
-  if (!image.includes('<svg')) return `data:image/png;base64,${image}`
+  if (!image) return false
+  if (!image.includes('<svg')) return getImageSource(image)
 
   const { sanitizeSvg } = await import('@/helpers/html/sanitizeSvg')
   return sanitizeSvg(normalizeSvgSize(image))
