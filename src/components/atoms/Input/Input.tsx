@@ -3,8 +3,6 @@ import { type ComponentProps, type Ref, useId, useState } from 'react'
 import { FieldLabel } from '@/components/atoms/Field/FieldLabel'
 import { FieldMessage } from '@/components/atoms/Field/FieldMessage'
 import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
-import { CheckIcon } from '@/components/atoms/Icons/CheckIcon'
-import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { EyeHideIcon } from '@/components/atoms/Icons/EyeHideIcon'
 import { EyeIcon } from '@/components/atoms/Icons/EyeIcon'
 import type { LangProps } from '@/helpers/languages/types'
@@ -13,7 +11,7 @@ import { FieldButton } from './FieldButton'
 import { IconPosition } from './IconPosition'
 import styles from './Input.module.css'
 import { type InputIcon, InputIcons } from './InputIcons'
-import { InputMark } from './InputMark'
+import { InputMarks } from './InputMarks'
 import { InputType } from './InputType'
 
 type NativeProps = Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'ref'>
@@ -90,20 +88,7 @@ const InputField = ({
           </FieldButton>
         )}
         <InputIcons icons={icons} position={IconPosition.RIGHT} fieldId={id} />
-        {hasError && (
-          <InputMark
-            icon={ErrorFilledIcon}
-            className="icon_danger_filled"
-            text={label('Wrong input icon')}
-          />
-        )}
-        {isValid && (
-          <InputMark
-            icon={CheckIcon}
-            className="icon_success_filled"
-            text={label('Correct input icon')}
-          />
-        )}
+        <InputMarks isValid={isValid} hasError={hasError} label={label} />
         {inputType === InputType.PASSWORD && value && (
           <FieldButton
             aria-label={label(isRevealed ? 'Hide input text icon' : 'Show input text icon')}

@@ -4,6 +4,7 @@ import type { PushRegistration } from '@/helpers/device/initNotifications'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { registerPushNotification } from '../actions/registerPushNotification'
 import { App } from '../components/App/App'
+import { useLegalDocsCheck } from './useLegalDocsCheck'
 
 export const AppContainer = ({ errors }: { errors: string[] }) => {
   const dispatch = useDispatch<AppDispatch>()
@@ -15,6 +16,7 @@ export const AppContainer = ({ errors }: { errors: string[] }) => {
     (registration: PushRegistration) => dispatch(registerPushNotification(registration)),
     [dispatch],
   )
+  useLegalDocsCheck(contactId)
   return (
     <App
       errors={errors}

@@ -12,7 +12,6 @@ import { Pages } from './Pages'
 import { useErrorRedirect } from './useErrorRedirect'
 import { useExperienceAnalytics } from './useExperienceAnalytics'
 import { useFetchAhead } from './useFetchAhead'
-import { useLegalDocsCheck } from './useLegalDocsCheck'
 import { useLogoutElsewhere } from './useLogoutElsewhere'
 import { useNativeAppEvents } from './useNativeAppEvents'
 import { type RegisterPushNotification, usePushNotifications } from './usePushNotifications'
@@ -48,7 +47,6 @@ export const App = memo(
       document.documentElement.lang = toLocale(user.language)
     }, [user.language])
     useFetchAhead(services)
-    useLegalDocsCheck(user.contactId)
     usePushNotifications(registerPushNotification, user.contactId)
 
     return (

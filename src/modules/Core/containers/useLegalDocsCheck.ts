@@ -5,8 +5,8 @@ import {
   stopLegalDocsCheck,
 } from '@/helpers/legal/legalDocsWorker'
 import { store } from '@/helpers/store/store'
-import { getAllLegalDocuments } from '../../actions/getAllLegalDocuments'
-import { getGeoCode } from '../../helpers/getGeoCode'
+import { getAllLegalDocuments } from '../actions/getAllLegalDocuments'
+import { getGeoCode } from '../helpers/getGeoCode'
 
 /** Leaves the first moments to what the user came for. */
 const delay = 10_000
