@@ -19,9 +19,9 @@ export const PrivateRouteContainer = ({ children }: { children: ReactNode }) => 
   const refresh = useTokenRefresh()
   const isContextLoading = useSelector(({ Core }: RootState) => Boolean(Core.locks.getUserContext))
   const user = useSelector(selectUser, shallowEqual)
-  const { isMissing, hasFailed, load } = useKnownUser()
+  const { isMissing, ...context } = useKnownUser()
   if (refresh.hasFailed) return <LoadingFailed onRetry={refresh.onRetry} />
-  if (isMissing && hasFailed) return <LoadingFailed onRetry={load} />
+  if (context.hasFailed) return <LoadingFailed onRetry={context.onRetry} />
   return (
     <PrivateRoute
       user={{ ...user, isLoggedIn: hasSession() }}

@@ -31,5 +31,5 @@ export const useKnownUser = () => {
     if (isMissing) load()
   }, [isMissing, load])
 
-  return { isMissing, hasFailed, load }
+  return { isMissing, hasFailed: isMissing && hasFailed, onRetry: load }
 }
