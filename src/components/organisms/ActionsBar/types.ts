@@ -15,7 +15,7 @@ export interface BottomBarAction
   > {
   label: ReactNode
   action?: ButtonProps['onClick']
-  /** Helps above the button. */
+  /** A line above the button, which explains it. */
   hint?: string
 }
 

@@ -6,7 +6,7 @@ import { getGeographies } from './getGeographies'
 
 /** Reads which documents apply to the user, and to which of them they have agreed. */
 export const getLegalDocuments = (): AsyncAction<{ ok: boolean }> => async (dispatch, getState) => {
-  // Not kept on the device any more, while the sign-in still holds.
+  // The kept state may be gone, such as after an update, while the sign-in still holds.
   if (!getGeoCode(getState())) await dispatch(getGeographies())
   const answers = await Promise.all([
     dispatch(getAcknowledgements()),

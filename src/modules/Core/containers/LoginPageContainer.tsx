@@ -32,7 +32,8 @@ const LoginPageContainer = () => {
   }, [dispatch, goBack])
 
   useEffect(() => {
-    // Still here, so it was in another window: what that one knows of the user is on the device.
+    // A login on this page leads away from it, so this one was in another window. A new start reads
+    // what that window has stored of the user.
     const isHere = appHistory.location.pathname === pagePaths.Login
     if (hasBeenSignedIn && isHere) window.location.replace(getOrigin())
   }, [hasBeenSignedIn])
