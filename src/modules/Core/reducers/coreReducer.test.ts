@@ -117,6 +117,7 @@ describe('coreReducer', () => {
               { name: 'module', code: ' module ', value: ' Menus ' },
               { name: 'empty', code: ' ', value: 'x' },
               { name: 'unset', code: 'unset' },
+              { name: 'off', code: 'off', value: null },
             ],
           },
           { id: '2', name: 'Faq', navigation },
@@ -131,6 +132,7 @@ describe('coreReducer', () => {
         setupOptions: [
           { name: 'module', code: 'module', value: 'Menus' },
           { name: 'unset', code: 'unset' },
+          { name: 'off', code: 'off', value: null },
         ],
       },
       { id: '2', name: 'Faq', navigation },

@@ -2,10 +2,11 @@ import type { CoreAction } from '../types/CoreAction'
 import type { CoreState } from '../types/CoreState'
 import type { SetupOption, SiteService } from '../types/SiteService'
 
+// A value of null means "off", and a missing one doesn't: each stays what it is.
 const trimOption = (option: SetupOption): SetupOption => ({
   ...option,
   code: option.code?.trim(),
-  value: option.value?.trim(),
+  value: option.value?.trim() ?? option.value,
 })
 
 const normalise = ({ id, name, navigation, setupOptions, contentPageId }: SiteService) => ({
