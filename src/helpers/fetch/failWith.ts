@@ -1,10 +1,7 @@
-import type { AppAction } from '@/helpers/store/types'
 import type { OtherHandler } from './types'
 
-/** Handles every status that a call has no handler for: tells the console, and ends the call. */
+/** Takes every status that a call has no handler for: the call has failed, and the console says so. */
 export const failWith =
-  (message: string, endAction?: AppAction): OtherHandler<unknown> =>
-  dispatch => {
+  (message: string): OtherHandler<unknown> =>
+  () =>
     console.error(message)
-    if (endAction) dispatch(endAction)
-  }

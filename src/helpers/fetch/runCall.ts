@@ -14,7 +14,7 @@ export const runCall = async <Args extends object, Data>(
   { request, lockActionArgs, thenCustomArg }: ReturnType<typeof buildRequest<Args, Data>>,
   args: Args,
 ): Promise<ApiResult<Data, Args>> => {
-  const { lockAction, releaseAction, mock } = config
+  const { lockAction, releaseAction, mock, then } = config
   const handle = createResponseHandler(dispatch, config, thenCustomArg, request)
   const release = () => releaseAction && dispatch({ ...releaseAction, ...lockActionArgs })
   if (lockAction) dispatch({ ...lockAction, ...lockActionArgs })
@@ -23,7 +23,7 @@ export const runCall = async <Args extends object, Data>(
     const result = await handle(
       canned ? { ...canned, headers: jsonHeaders } : await fetchAnswer(request),
     )
-    if (!('responseData' in result)) release()
+    if (!then[result.responseStatus ?? 0]) release()
     return result
   } catch (error) {
     console.error('Fetch error', error)

@@ -60,7 +60,7 @@ export interface ApiActionConfig<Args extends object, Data> {
   }
   /** Marks the call as running. */
   lockAction?: AppAction
-  /** Ends what `lockAction` began when no handler ran: no answer, or a status that nobody handles. */
+  /** Ends what `lockAction` began when no handler of its own took the answer, or one failed. */
   releaseAction?: AppAction
   then: { [status: number]: StatusHandler<Data, Args>; other?: OtherHandler<Args> }
   /** A status from 400 on that is a good answer, and no failure to report. */

@@ -13,10 +13,11 @@ export const checkEmailExists = createApiAction<{ email: string }, unknown>({
   argConfig: { email: { toQueryString: true } },
   preRequest: mainApi('GET', '/v3/registrations/email-exists'),
   lockAction: { type: 'EMAIL_EXIST_CHECK' },
+  releaseAction: { type: 'EMAIL_EXIST_CHECK_FAILURE' },
   then: {
     200: succeed,
     404: succeed,
-    other: failWith('Error checking email exists', { type: 'EMAIL_EXIST_CHECK_FAILURE' }),
+    other: failWith('Error checking email exists'),
   },
   expectedStatus: 404,
   mock: mockResponse['email-exists'],

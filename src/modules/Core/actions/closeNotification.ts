@@ -1,5 +1,6 @@
 import { invalidateCache } from '@/helpers/cache/invalidateCache'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { notificationsSettleTime } from '../config/notifications'
 import { persistLocallyUserSpecific } from '../config/persistence'
@@ -27,10 +28,7 @@ export const closeNotification = createApiAction<{ notificationId: string }, unk
         persistLocally: persistLocallyUserSpecific,
       })
     },
-    other: (dispatch, { notificationId }) => {
-      console.error('Error closing notification')
-      dispatch<CoreAction>({ type: 'CLOSE_NOTIFICATION_FAILED', notificationId })
-    },
+    other: failWith('Error closing notification'),
   },
   mock: mockResponse.closeNotification,
 })

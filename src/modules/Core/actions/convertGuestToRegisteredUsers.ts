@@ -34,9 +34,7 @@ export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest, Ref
         type: 'CONVERT_GUEST_TO_REGISTERED_USER_ERROR',
         errorMessage: refusal?.Message,
       }),
-    other: failWith('Error converting guest to registered user', {
-      type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED',
-    }),
+    other: failWith('Error converting guest to registered user'),
   },
   mock: mockResponse.convertGuestToRegisteredUsers,
   withAccessToken: false,

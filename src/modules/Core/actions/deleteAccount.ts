@@ -18,7 +18,7 @@ export const deleteAccount = createApiAction<object, unknown>({
     200: succeed,
     202: succeed,
     204: succeed,
-    other: failWith('Error account deletion', { type: 'ACCOUNT_DELETION_FAILURE' }),
+    other: failWith('Error account deletion'),
   },
   mock: mockResponse.deleteAccount,
   withAccessToken: false,

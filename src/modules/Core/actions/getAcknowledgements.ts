@@ -22,7 +22,7 @@ export const getAcknowledgements = createApiAction<object, Answer>({
         acknowledgements,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: failWith('Error fetching acknowledgements', { type: 'ACKNOWLEDGMENTS_FAILED' }),
+    other: failWith('Error fetching acknowledgements'),
   },
   mock: mockResponse.getAcknowledgements,
 })

@@ -28,7 +28,7 @@ export const getAllLegalDocuments = createApiAction<Scope, { documents: LegalDoc
       })
       scheduleLegalDocsCheck(fetchedAt)
     },
-    other: failWith('Error fetching legal documents', { type: 'ALL_LEGAL_DOCUMENTS_FAILED' }),
+    other: failWith('Error fetching legal documents'),
   },
   mock: mockResponse.getAllLegalDocuments,
 })

@@ -16,7 +16,7 @@ export const getIdentityContext = createApiAction<{ username: string }, Identity
       const identityContext = { client, type, provider, tokenUrl }
       dispatch<CoreAction>({ type: 'IDENTITY_CONTEXT_FETCHED', identityContext })
     },
-    other: failWith('Error fetching identity context', { type: 'IDENTITY_CONTEXT_FETCHED' }),
+    other: failWith('Error fetching identity context'),
   },
   mock: mockResponse.getIdentityContext,
   withAccessToken: false,

@@ -27,7 +27,7 @@ export const getIdpAccessToken = createApiAction<ProviderUser, TokenResponse>({
   then: {
     200: (tokens, dispatch, { geocode: currentGeoCode, ...session }) =>
       dispatch(startSession(tokens, { currentGeoCode, ...session })),
-    other: failWith('Error getting token for SSO user', { type: 'LOGIN_END' }),
+    other: failWith('Error getting token for SSO user'),
   },
   mock: mockResponse.login,
   withAccessToken: false,

@@ -24,7 +24,7 @@ export const getNotificationsRequest = createApiAction<Options, InAppNotificatio
       })
       dispatch<CoreAction>({ type: 'NOTIFICATIONS_FETCHED' })
     },
-    other: failWith('Error fetching pull notifications.', { type: 'NOTIFICATIONS_FETCHED' }),
+    other: failWith('Error fetching pull notifications.'),
   },
   mock: mockResponse.getNotifications,
 })

@@ -19,7 +19,7 @@ export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocument
         data,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: failWith('Error fetching legal document content', { type: 'ONE_LEGAL_DOCUMENT_FAILED' }),
+    other: failWith('Error fetching legal document content'),
   },
   mock: mockResponse.getOneLegalDocument,
 })

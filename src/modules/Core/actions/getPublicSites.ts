@@ -14,7 +14,7 @@ export const getPublicSites = createApiAction<object, { sites: Site[] }>({
   then: {
     200: ({ sites }, dispatch) =>
       dispatch<CoreAction>({ type: 'FETCHING_AVAILABLE_SITES_FINISHED', sites }),
-    other: failWith('Error fetching sites', { type: 'FETCHING_AVAILABLE_SITES_FAILED' }),
+    other: failWith('Error fetching sites'),
   },
   mock: mockResponse.getPublicSites,
   withAccessToken: false,

@@ -34,7 +34,7 @@ export const login = createApiAction<Credentials, TokenResponse>({
   then: {
     200: (tokens, dispatch, { geoCode: currentGeoCode, ...session }) =>
       dispatch(startSession(tokens, { currentGeoCode, ...session })),
-    other: failWith('Error logging in', { type: 'LOGIN_END' }),
+    other: failWith('Error logging in'),
   },
   mock: mockResponse.login,
   withAccessToken: false,

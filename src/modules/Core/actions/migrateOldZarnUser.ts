@@ -29,7 +29,7 @@ export const migrateOldZarnUser = createApiAction<OldAccount, MigrationResult>({
       userMigration.current = { email, oldPassword, firstName, lastName }
       dispatch<CoreAction>({ type: 'MIGRATION_END' })
     },
-    other: failWith('Error migrating', { type: 'MIGRATION_END' }),
+    other: failWith('Error migrating'),
   },
   mock: mockResponse.migrateOldZarnUser,
   withAccessToken: false,

@@ -34,6 +34,7 @@ export const refreshAccessToken = createApiAction<Renewal, TokenResponse>({
     refresh_token: { toBody: true, toThen: true },
   },
   preRequest: tokenRequest,
+  releaseAction: { type: 'TOKEN_REFRESH_END' },
   then: {
     200: (tokens, dispatch, { refresh_token }) => {
       if (getRefreshToken() === refresh_token) storeTokens(tokens)
@@ -41,7 +42,7 @@ export const refreshAccessToken = createApiAction<Renewal, TokenResponse>({
     },
     400: refuse(400),
     401: refuse(401),
-    other: failWith('Error refreshing access token', { type: 'TOKEN_REFRESH_END' }),
+    other: failWith('Error refreshing access token'),
   },
   mock: mockResponse.refreshAccessToken,
   withAccessToken: false,

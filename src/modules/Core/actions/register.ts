@@ -17,7 +17,7 @@ export const register = createApiAction<NewUser, unknown>({
   releaseAction: { type: 'REGISTRATION_POSTED' },
   then: {
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'REGISTRATION_POSTED' }),
-    other: failWith('Error registering user', { type: 'REGISTRATION_POSTED' }),
+    other: failWith('Error registering user'),
   },
   mock: mockResponse.register,
   withAccessToken: false,

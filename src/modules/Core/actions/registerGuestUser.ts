@@ -28,7 +28,7 @@ export const registerGuestUser = createApiAction<Guest, TokenResponse>({
       dispatch<CoreAction>({ type: 'GUEST_USER_REGISTRATION_FINISHED' })
       dispatch(changeUser({ currentGeoCode, username: 'guest_user', isGuest: true }))
     },
-    other: failWith('Error registering user', { type: 'GUEST_USER_REGISTRATION_FAILED' }),
+    other: failWith('Error registering user'),
   },
   mock: mockResponse.registerGuestUser,
   withAccessToken: false,

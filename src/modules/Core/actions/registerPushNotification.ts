@@ -24,10 +24,9 @@ export const registerPushNotification = createApiAction<Registration, unknown>({
     deviceInfo: {},
   },
   preRequest: mainApi('POST', '/v2/pushnotifications/register'),
+  releaseAction: { type: 'PUSH_NOTIFICATION_REGISTERED' },
   then: {
     201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
-    other: failWith('Error registering push notification', {
-      type: 'PUSH_NOTIFICATION_REGISTERED',
-    }),
+    other: failWith('Error registering push notification'),
   },
 })

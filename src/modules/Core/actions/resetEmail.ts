@@ -26,7 +26,7 @@ export const resetEmail = createApiAction<NewPassword, unknown>({
   releaseAction: { type: 'RESET_EMAIL_FAILURE' },
   then: {
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'RESET_EMAIL_SUCCESS' }),
-    other: failWith('Error setting a new password', { type: 'RESET_EMAIL_FAILURE' }),
+    other: failWith('Error setting a new password'),
   },
   mock: mockResponse.resetEmail,
   withAccessToken: false,

@@ -23,9 +23,7 @@ export const sendForbiddenEmail = createApiAction<Recipient, unknown>({
   then: {
     202: (_, dispatch, { email }) =>
       dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
-    other: failWith('Error sending the link for a forgotten password', {
-      type: 'SEND_FORGOTTEN_EMAIL_FAILURE',
-    }),
+    other: failWith('Error sending the link for a forgotten password'),
   },
   mock: mockResponse.sendForbiddenEmail,
   withAccessToken: false,

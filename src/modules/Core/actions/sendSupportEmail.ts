@@ -23,7 +23,7 @@ export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
   releaseAction: { type: 'SEND_SUPPORT_EMAIL_FAILURE' },
   then: {
     202: (_, dispatch) => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_SUCCESS' }),
-    other: failWith('Error sending a mail to the support', { type: 'SEND_SUPPORT_EMAIL_FAILURE' }),
+    other: failWith('Error sending a mail to the support'),
   },
   mock: mockResponse.sendSupportEmail,
   withAccessToken: false,

@@ -21,9 +21,10 @@ export const setUserRegionCode = createApiAction<Visitor, unknown>({
   },
   preRequest: mainApi('POST', '/v2/identity/userregioncode'),
   lockAction: { type: 'USER_REGION_CODE_SET' },
+  releaseAction: { type: 'USER_REGION_CODE_SET' },
   then: {
     200: (_, dispatch) => dispatch<CoreAction>({ type: 'USER_REGION_CODE_SET' }),
-    other: failWith('Error set user region code', { type: 'USER_REGION_CODE_SET' }),
+    other: failWith('Error set user region code'),
   },
   mock: mockResponse.getAcknowledgements,
   withAccessToken: false,

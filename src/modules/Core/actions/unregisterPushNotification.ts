@@ -19,10 +19,9 @@ export const unregisterPushNotification = createApiAction<Device, unknown>({
     },
   },
   preRequest: mainApi('DELETE', '/v2/pushnotifications/unregister', 'application/json'),
+  releaseAction: { type: 'PUSH_NOTIFICATION_REGISTERED' },
   then: {
     201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
-    other: failWith('Error when unregistering push notification', {
-      type: 'PUSH_NOTIFICATION_REGISTERED',
-    }),
+    other: failWith('Error when unregistering push notification'),
   },
 })

@@ -24,6 +24,6 @@ export const updateSiteAndContract = createApiAction<{ siteId: string }, unknown
   then: {
     202: changeSite,
     204: changeSite,
-    other: failWith('Error updating site and contract', { type: 'ONBOARDING_FINISHED' }),
+    other: failWith('Error updating site and contract'),
   },
 })

@@ -35,7 +35,7 @@ export const acknowledgeLegalDoc = createApiAction<Consent, unknown>({
         acknowledgedOn,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: failWith('Error acknowledging legal document', { type: 'ACKNOWLEDGMENT_FAILED' }),
+    other: failWith('Error acknowledging legal document'),
   },
   mock: mockResponse.acknowledgeLegalDoc,
 })

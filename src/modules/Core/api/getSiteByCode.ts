@@ -12,7 +12,7 @@ export const getSiteByCode = createApiAction<{ code: string }, SiteCodeMatch>({
   releaseAction: { type: 'CONTRACT_AND_SITE_FETCHED' },
   then: {
     200: (_, dispatch) => dispatch<CoreAction>({ type: 'CONTRACT_AND_SITE_FETCHED' }),
-    other: failWith('Error fetching contract and site', { type: 'CONTRACT_AND_SITE_FETCHED' }),
+    other: failWith('Error fetching contract and site'),
   },
   mock: mockResponse.getSiteByCode,
   withAccessToken: false,

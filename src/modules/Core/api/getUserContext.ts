@@ -33,7 +33,7 @@ export const getUserContext = createApiAction<Options, UserContext>({
       if (!(await dispatch(showTheme(theme)))) return
       await dispatch(syncLanguage(preferredLanguage, currentLanguageCode))
     },
-    other: failWith('Error fetching user context', { type: 'USER_CONTEXT_FETCHED' }),
+    other: failWith('Error fetching user context'),
   },
   mock: mockResponse.getUserContext,
 })

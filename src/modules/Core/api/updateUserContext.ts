@@ -32,9 +32,7 @@ export const updateUserContext = createApiAction<Changes, unknown>({
         preferredLocation,
         persistLocally: persistLocallyUserSpecific,
       }),
-    other: failWith('Error attempting to update user context', {
-      type: 'USER_CONTEXT_UPDATE_FINISHED',
-    }),
+    other: failWith('Error attempting to update user context'),
   },
   mock: mockResponse.updateUserContext,
 })

@@ -23,8 +23,8 @@ export const useKnownUser = () => {
 
   const load = useCallback(async () => {
     setHasFailed(false)
-    const { ok } = await dispatch(getUserContext())
-    setHasFailed(!ok)
+    const { responseData } = await dispatch(getUserContext())
+    setHasFailed(!responseData?.contactId)
   }, [dispatch])
 
   useEffect(() => {

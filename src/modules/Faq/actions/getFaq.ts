@@ -19,7 +19,7 @@ export const getFaq = createApiAction<{ siteId: string }, { categories?: FaqCate
         categories,
         persistLocally: { moduleId, cacheVersion },
       }),
-    other: failWith('Error fetching faq', { type: 'FETCHING_FAQ_ERROR' }),
+    other: failWith('Error fetching faq'),
   },
   mock: mockResponse.getFaq,
 })

@@ -14,13 +14,12 @@ interface ListCall<Answer> {
 }
 
 /** Makes the call for one of the lists from which feedback is put together. */
-export const createListAction = <Answer>({ name, path, toLists, mock }: ListCall<Answer>) => {
-  const failed: FeedbackAction = { type: `GET_${name}_TYPES_FAILURE`, persistLocally }
-  return createApiAction<object, Answer>({
+export const createListAction = <Answer>({ name, path, toLists, mock }: ListCall<Answer>) =>
+  createApiAction<object, Answer>({
     argConfig: {},
     preRequest: mainApi('GET', path, 'application/json'),
     lockAction: { type: `GET_${name}_TYPES_REQUEST` },
-    releaseAction: failed,
+    releaseAction: { type: `GET_${name}_TYPES_FAILURE`, persistLocally },
     then: {
       200: (answer, dispatch) =>
         dispatch<FeedbackAction>({
@@ -28,9 +27,8 @@ export const createListAction = <Answer>({ name, path, toLists, mock }: ListCall
           ...toLists(answer),
           persistLocally,
         }),
-      other: failWith(`Error getting ${name.toLowerCase()} types`, failed),
+      other: failWith(`Error getting ${name.toLowerCase()} types`),
     },
     mock,
     withAccessToken: false,
   })
-}

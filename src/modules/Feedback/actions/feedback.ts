@@ -36,7 +36,7 @@ export const feedback = createApiAction<FeedbackBody, unknown>({
   then: {
     202: (_, dispatch, { serviceRequestId }) =>
       dispatch<FeedbackAction>({ ...posted, serviceRequestId }),
-    other: failWith('Error submitting feedback', posted),
+    other: failWith('Error submitting feedback'),
   },
   mock: mockResponse.feedback,
   withAccessToken: false,

@@ -7,17 +7,16 @@ import { mockResponse } from '../mockResponse'
 import type { SitesAction } from '../types/SitesAction'
 
 const persistLocally = { moduleId, cacheVersion }
-const fetched: SitesAction = { type: 'SITES_FETCHED', persistLocally }
 
 export const getSites = createApiAction<object, { sites: Site[] }>({
   argConfig: {},
   preRequest: mainApi('GET', '/v4/sites/available-sites'),
   lockAction: { type: 'SITES_FETCHING' },
-  releaseAction: fetched,
+  releaseAction: { type: 'SITES_FETCHED', persistLocally },
   then: {
     200: ({ sites }, dispatch) =>
       dispatch<SitesAction>({ type: 'SITE_FETCHING_SUCCESS', sites, persistLocally }),
-    other: failWith('Error fetching sites', fetched),
+    other: failWith('Error fetching sites'),
   },
   mock: mockResponse.getSites,
 })

@@ -28,7 +28,7 @@ export const selectSite = createApiAction<{ siteId: string }, unknown>({
   then: {
     202: switchSite,
     204: switchSite,
-    other: failWith('Error switching site', updated),
+    other: failWith('Error switching site'),
   },
   mock: mockResponse.selectSite,
 })
