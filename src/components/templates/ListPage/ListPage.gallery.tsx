@@ -64,6 +64,19 @@ const aside = (
   </Column.Complementary>
 )
 
+const showMissing = (hasFailed: boolean) => () => (
+  <SampleStore>
+    <ListPage
+      title="Facilities"
+      fetched={{ data: undefined, hasFailed, onRetry: () => {} }}
+      items={undefined}
+      search={{ searchableKeys: ['title'] }}
+      filter={filter}
+      aside={aside}
+    />
+  </SampleStore>
+)
+
 export const gallery = {
   title: 'ListPage',
   states: {
@@ -90,6 +103,8 @@ export const gallery = {
         />
       </SampleStore>
     ),
+    Loading: showMissing(false),
+    Failed: showMissing(true),
     'Nothing found': () => (
       <SampleStore>
         <ListPage

@@ -76,3 +76,24 @@ test('is narrowed when the filters are confirmed, and whole after a reset', asyn
   await expect.element(second).toBeVisible()
   await expect.element(page.getByRole('dialog')).toBeVisible()
 })
+
+test('keeps its search while the results are fetched, and fails, in their place alone', async () => {
+  const onRetry = vi.fn()
+  const showFetched = (data: Item[] | undefined, hasFailed = false) =>
+    show({
+      fetched: { data, hasFailed, onRetry },
+      items: data,
+      search: { searchableKeys: ['title'] },
+    })
+  const page = await render(showFetched(undefined))
+  await expect.element(page.getByRole('status')).toHaveTextContent('Loading...')
+  await userEvent.type(page.getByRole('searchbox'), 'room 42')
+
+  await page.rerender(showFetched(undefined, true))
+  await page.getByRole('button', { name: 'Retry' }).click()
+  expect(onRetry).toHaveBeenCalledOnce()
+
+  await page.rerender(showFetched(items, true))
+  await expect.element(page.getByText('Room 42')).toBeVisible()
+  expect(page.getByText(/^Room \d/).elements()).toHaveLength(1)
+})

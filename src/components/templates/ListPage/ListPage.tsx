@@ -10,13 +10,18 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { Column } from '../Container/Column'
 import { Container } from '../Container/Container'
+import { type Fetched, Loadable } from '../Loadable/Loadable'
 import { TitledPage, type TitledPageProps } from '../TitledPage/TitledPage'
+import styles from './ListPage.module.css'
 import { SearchAndFilterBar } from './SearchAndFilterBar'
 import { type ListFilterConfig, type ListSearchConfig, useListFiltering } from './useListFiltering'
 
 export interface ListPageProps<Item extends TileItem>
-  extends InfiniteTilesListProps<Item>,
+  extends Omit<InfiniteTilesListProps<Item>, 'items'>,
     Omit<TitledPageProps, 'actions'> {
+  items: Item[] | null | undefined
+  /** What the items come from. Until it is there, its wait or failure takes the place of the list. */
+  fetched?: Fetched<unknown>
   search?: ListSearchConfig<NoInfer<Item>>
   filter?: ListFilterConfig
   hideFilterTitle?: boolean
@@ -33,11 +38,13 @@ export interface ListPageProps<Item extends TileItem>
 const NothingFound = withModuleLang()(({ label }: LangProps) =>
   label('Your selection did not return any result.'),
 )
+const noItems: never[] = []
 const nothingFound = { icon: <EmptyIllustration />, title: <NothingFound /> }
 
 /** A page with a list that can be searched and filtered. Page and list each take their own settings. */
 export const ListPage = <Item extends TileItem>({
   items,
+  fetched,
   search,
   filter,
   hideFilterTitle,
@@ -50,11 +57,14 @@ export const ListPage = <Item extends TileItem>({
   children,
   ...settings
 }: ListPageProps<Item>) => {
-  const { filterItems, ...controls } = useListFiltering({ items, filter, search })
+  const { filterItems, ...controls } = useListFiltering({
+    items: items ?? noItems,
+    filter,
+    search,
+  })
+  const list = <InfiniteTilesList {...settings} items={filterItems} noResults={noResults} />
   // Typing, and the filters' own answer to a tap, never wait for the list.
-  const list = useDeferredValue(
-    <InfiniteTilesList {...settings} items={filterItems} noResults={noResults} />,
-  )
+  const results = useDeferredValue(fetched ? <Loadable {...fetched}>{() => list}</Loadable> : list)
 
   return (
     <TitledPage {...settings}>
@@ -75,7 +85,7 @@ export const ListPage = <Item extends TileItem>({
             </Title>
           )}
           {description}
-          {list}
+          <div className={styles.results}>{results}</div>
           {children}
         </Column.Main>
         {aside}

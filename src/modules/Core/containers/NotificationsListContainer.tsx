@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux'
-import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { RootState } from '@/helpers/store/types'
 import { getNotifications } from '../actions/getNotifications'
@@ -8,30 +7,28 @@ import { NotificationsList } from '../components/NotificationsList/Notifications
 import { useClosing } from './useClosing'
 
 const NotificationsListContainer = () => {
-  const notifications = useSelector(({ Core }: RootState) => Core.notifications)
+  const list = useSelector(({ Core }: RootState) => Core.notifications)
   const services = useSelector(({ Core }: RootState) => Core.services.list)
   const { isAnswered, ...fetching } = useFetch(getNotifications, {})
   const { unclosedIds, isClearing, close, clear } = useClosing()
 
+  const data =
+    list.length > 0 || isAnswered
+      ? list.map(notification => ({
+          ...notification,
+          linkedPath: getLinkedPath(notification.linkedEntity, notification.objectId, services),
+          surveyPath: getLinkedPath('Survey', notification.surveyId, services),
+        }))
+      : undefined
+
   return (
-    <Loadable
-      data={notifications.length > 0 || isAnswered ? notifications : undefined}
-      {...fetching}
-    >
-      {list => (
-        <NotificationsList
-          notifications={list.map(notification => ({
-            ...notification,
-            linkedPath: getLinkedPath(notification.linkedEntity, notification.objectId, services),
-            surveyPath: getLinkedPath('Survey', notification.surveyId, services),
-          }))}
-          unclosed={list.filter(({ id }) => unclosedIds.includes(id))}
-          isClearing={isClearing}
-          onClose={close}
-          onClear={() => clear(list.map(({ id }) => id))}
-        />
-      )}
-    </Loadable>
+    <NotificationsList
+      notifications={{ data, ...fetching }}
+      unclosed={list.filter(({ id }) => unclosedIds.includes(id))}
+      isClearing={isClearing}
+      onClose={close}
+      onClear={() => clear(list.map(({ id }) => id))}
+    />
   )
 }
 

@@ -3,7 +3,7 @@ import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustr
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
-import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import type { Site } from '@/modules/Core/types/Site'
 import { getSections } from '../components/LocationListPage/getSections'
@@ -57,22 +57,18 @@ const View = ({
   const hasMap = withDetails && items.some(({ coordinates }) => coordinates)
   const isMap = hasMap && chosenView === SitesDisplayType.MAP
 
-  const showInstead = () => {
-    if (!sites.data) return () => <Loadable {...sites}>{() => null}</Loadable>
-    if (isMap) return () => <SitesMap items={items} position={position} label={label} />
-  }
-
   return (
     <ListPage
       {...page}
+      fetched={sites}
       items={items}
       sections={getSections<SiteItem>({ visited, isSearching: searchText !== '', label })}
       config={{ collapsibleSections: true }}
       longTileTextVisible
-      search={
-        sites.data && !isMap ? { searchableKeys, handleSearchChange: setSearchText } : undefined
+      search={isMap ? undefined : { searchableKeys, handleSearchChange: setSearchText }}
+      customListRenderer={
+        isMap ? () => <SitesMap items={items} position={position} label={label} /> : undefined
       }
-      customListRenderer={showInstead()}
       listTopContent={
         <>
           {notice}

@@ -6,6 +6,7 @@ import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
@@ -14,7 +15,7 @@ import type { LinkedNotification } from '../../types/InAppNotification'
 import { getActions, type ListedNotification } from './getActions'
 
 interface NotificationsListProps {
-  notifications: ListedNotification[]
+  notifications: Fetched<ListedNotification[]>
   /** Those that the back end would not close. */
   unclosed: LinkedNotification[]
   isClearing: boolean
@@ -32,8 +33,8 @@ const View = ({
   onClear,
   label,
 }: NotificationsListProps & LangProps<'Core', 'NotificationsList'>) => {
-  const isEmpty = notifications.length === 0
-  const items = notifications.map((notification): TileItem => {
+  const count = notifications.data?.length
+  const items = notifications.data?.map((notification): TileItem => {
     const { id, title, message, notificationDate } = notification
     return {
       id,
@@ -48,11 +49,12 @@ const View = ({
   return (
     <ListPage
       title={label('Ref: Page title')}
+      fetched={notifications}
       items={items}
       longTileTextVisible
-      search={isEmpty ? undefined : { searchableKeys }}
+      search={count === 0 ? undefined : { searchableKeys }}
       noResults={
-        isEmpty
+        count === 0
           ? { icon: <EmptyIllustration />, title: label('There are no messages to display.') }
           : undefined
       }
@@ -71,7 +73,7 @@ const View = ({
         </Column.Complementary>
       }
       actions={
-        !isEmpty && (
+        Boolean(count) && (
           <ActionsBar>
             <Button loading={isClearing} onClick={onClear}>
               {label('clear', { textTransform: 'capitalize' })}
