@@ -9,6 +9,9 @@ import { serviceWorkerPlugin } from './build/serviceWorkerPlugin.ts'
 import { settingsPlugin } from './build/settingsPlugin.ts'
 import { textsPlugin } from './build/textsPlugin.ts'
 
+/** What a test waits for is there by then, or never comes. */
+const secondsToAppear = 5
+
 export default defineConfig(({ mode }) => ({
   base: readSettings(mode).PUBLIC_URL || '/',
   plugins: [react(), settingsPlugin(), textsPlugin(), loaderFirstPlugin(), serviceWorkerPlugin()],
@@ -27,13 +30,17 @@ export default defineConfig(({ mode }) => ({
     setupFiles: ['build/testSetup.ts'],
     restoreMocks: true,
     silent: 'passed-only',
+    expect: { poll: { timeout: secondsToAppear * 1000 } },
     reporters: ['default', 'json'],
     outputFile: { json: '.cache/tests.json' },
     browser: {
       enabled: true,
       headless: true,
       screenshotFailures: false,
-      provider: playwright({ launchOptions: chromiumOptions }),
+      provider: playwright({
+        launchOptions: chromiumOptions,
+        actionTimeout: secondsToAppear * 1000,
+      }),
       instances: [{ browser: 'chromium', viewport: { width: 375, height: 667 } }],
     },
   },

@@ -36,7 +36,6 @@ export const start = async () => {
   configureStore(kept?.state)
   if (!hasSession()) store.dispatch(guessLanguage())
   document.title = getBrandName() ?? document.title
-  moduleManager.init()
 
   const preparations = [
     firstPage,

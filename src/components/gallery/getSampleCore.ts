@@ -1,3 +1,4 @@
+import type { SiteService } from '@/helpers/modules/SiteService'
 import type { RootState } from '@/helpers/store/types'
 
 const types = [
@@ -11,17 +12,23 @@ const types = [
   'Food.Order',
 ]
 
-const toService = (name: string, orderIndex: number) => ({
-  id: name,
-  name,
-  navigation: { name, isEnabled: true, orderIndex },
+type OfferedService = Pick<SiteService, 'name' | 'setupOptions'>
+
+const toService = (service: OfferedService, orderIndex: number) => ({
+  id: service.name,
+  ...service,
+  navigation: { name: service.name, isEnabled: true, orderIndex },
 })
 
-const toPage = (name: string) => ({ ...toService(name, -1), name: 'ContentPage' })
+const toPage = (name: string) => ({ ...toService({ name }, -1), name: 'ContentPage' })
+
+const getServices = (services: number | OfferedService[]) =>
+  typeof services === 'number' ? types.slice(0, services).map(name => ({ name })) : services
 
 export interface SampleSite {
   site?: string
-  services?: number
+  /** How many of the usual ones, or which. */
+  services?: number | OfferedService[]
   /** Names of content pages, which come before the services. */
   pages?: string[]
   notifications?: number
@@ -37,7 +44,7 @@ export const getSampleCore = ({
   ({
     user: { username: 'ada@site.example', contactId: 'ada' },
     context: { site: { id: site, name: site }, theme: null },
-    services: { list: [...pages.map(toPage), ...types.slice(0, services).map(toService)] },
+    services: { list: [...pages.map(toPage), ...getServices(services).map(toService)] },
     notifications: Array(notifications).fill({}),
     locks: {},
   }) as RootState['Core']

@@ -35,6 +35,8 @@ test('modules reach each other by service, and nothing happens where no module s
   expect(getCart()).toBeUndefined()
   moduleManager.setupFromServices([{ name: 'Food.Orders' }, { name: 'Faq' }, { name: 'Survey' }])
   expect(getCart()).toBe(cart)
+  moduleManager.activate({ id: 'Sites', serviceType: 'Food.Order', api: {} })
+  expect(getCart()).toBeUndefined()
   expect(moduleManager.getActiveModuleByServiceType('Sites')?.id).toBe('Sites')
   // One that keeps itself out, and one that the app doesn't have.
   expect(moduleManager.getModuleById('Faq')).toBeUndefined()
@@ -43,7 +45,7 @@ test('modules reach each other by service, and nothing happens where no module s
 
 test("a site's choice replaces the usual module, and holds until there is another", () => {
   moduleManager.setupFromServices([{ name: 'Food.Menus' }])
-  expect(moduleManager.getAllActiveModuleApi('Food.Menus')).toEqual({ isShop: true })
+  expect(moduleManager.getActiveModuleByServiceType('Food.Menus')?.id).toBe('Shop')
   moduleManager.setupFromServices([{ name: 'Food.Menus', setupOptions: option('Menus') }])
   moduleManager.setupFromServices([])
   expect(moduleManager.getActiveModuleByServiceType('Food.Menus')?.id).toBe('Menus')

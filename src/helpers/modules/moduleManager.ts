@@ -8,8 +8,6 @@ import type { ApiCall, ModuleApi, ServiceApis } from './types'
 interface RegisteredModule {
   id: string
   serviceType: string
-  /** False keeps the module out. */
-  initialize?: () => boolean
   api: ModuleApi
 }
 
@@ -30,12 +28,6 @@ const inactivate = ({ id, serviceType }: RegisteredModule) => {
   if (active.get(serviceType) === id) active.delete(serviceType)
 }
 
-const register = (entry: RegisteredModule) => {
-  if (entry.initialize?.() === false) return
-  registered.set(entry.id, entry)
-  activate(entry)
-}
-
 const registerModule = (id: ModuleId) => {
   const config = moduleTables.moduleConfigMap.get(`./${id}/config`)
   const api = moduleTables.moduleApiMap.get(`./${id}/api`)
@@ -45,15 +37,18 @@ const registerModule = (id: ModuleId) => {
   if (!api) {
     console.debug(`No api file for module: ${id}. At the module's root, it may export functions.`)
   }
-  register({ id, ...modulesConfig[id], initialize: config.initialize, api: api ?? {} })
+  if (config.initialize?.() === false) return
+  const entry = { id, ...modulesConfig[id], api: api ?? {} }
+  registered.set(id, entry)
+  activate(entry)
 }
 
 const getDefaultModule = (serviceType: string) =>
   isServiceType(serviceType) ? getModuleById(serviceTypes[serviceType].defaultModule) : undefined
 
 /**
- * A function that the module of a service offers to others. Without such a module
- * it is one that does nothing, so that callers need not ask first.
+ * A function that the module of a service offers to others. Where there is no such module, or
+ * where it lacks the function, it is one that does nothing: callers need not ask first.
  */
 const getApi = <Service extends keyof ServiceApis, Name extends keyof ServiceApis[Service]>(
   serviceType: Service,
@@ -63,23 +58,15 @@ const getApi = <Service extends keyof ServiceApis, Name extends keyof ServiceApi
   const entry =
     getActiveModuleByServiceType(serviceType) ??
     (useDefault ? getDefaultModule(serviceType) : undefined)
-  const call = entry ? entry.api[String(name)] : () => undefined
+  const call = entry?.api[String(name)] ?? (() => undefined)
   return call as ApiCall<ServiceApis[Service][Name]>
 }
 
 /** Knows the modules that the user's site needs, and which of them serves a service. */
 export const moduleManager = {
   getActiveModuleByServiceType,
-  getAllActiveModuleApi: (serviceType: string) =>
-    getActiveModuleByServiceType(serviceType)?.api ?? {},
   getApi,
   getModuleById,
-  init: () =>
-    register({
-      id: 'Core',
-      serviceType: 'Core',
-      api: moduleTables.moduleApiMap.get('./Core/api') ?? {},
-    }),
   activate,
   inactivate,
   /** Modules of an earlier list stay registered. */

@@ -29,6 +29,13 @@ export type ContextWrapper<Given = object> = <Props extends object>(
   component: ComponentType<Props & Given>,
 ) => ComponentType<Props>
 
+/** What the frame of the pages itself asks of modules. */
+interface AskedOfModules {
+  'Food.Order': {
+    getCartButtonInfo: () => { linkTo: string; itemsCount?: number } | undefined
+  }
+}
+
 /**
  * The functions that modules offer, by the service type that they serve.
  * A module adds its own where it declares its api:
@@ -37,11 +44,7 @@ export type ContextWrapper<Given = object> = <Props extends object>(
  *       interface ServiceApis { Facilities: typeof api }
  *     }
  */
-export interface ServiceApis {
-  'Food.Order': {
-    getCartButtonInfo: () => { linkTo: string; itemsCount?: number } | undefined
-  }
-}
+export interface ServiceApis extends AskedOfModules {}
 
 /** Without a module for the service, a call does nothing. */
 export type ApiCall<Call> = Call extends (...args: infer Args) => infer Result

@@ -12,10 +12,12 @@ export const useOnDemand = <Value>(file: OnDemand<Value>) => {
     )
   }, [file])
 
+  // As it was drawn: by now somebody else may have had the file loaded.
+  const { value } = file
   useEffect(() => {
-    if (!file.value) load()
-  }, [file, load])
+    if (!value) load()
+  }, [value, load])
 
   const hasFailed = outcome?.file === file && outcome.hasFailed
-  return { value: file.value, hasFailed, onRetry: load }
+  return { value, hasFailed, onRetry: load }
 }

@@ -1,10 +1,11 @@
-import type { PropsWithChildren } from 'react'
+import { type PropsWithChildren, useLayoutEffect } from 'react'
 import { Provider } from 'react-redux'
 import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { configureStore, store } from '@/helpers/store/store'
 import { moduleTables, provideModules } from './moduleTables'
+import { OnDemandView } from './OnDemandView'
 import { onDemand } from './onDemand'
 import { readSetupOption } from './readSetupOption'
 import type { SetupOption } from './SiteService'
@@ -56,6 +57,24 @@ test.for<[what: string, modules: string[], chosen: string, text: string]>([
   const MeetingInRoom = withModuleContext('Facilities', 'withRooms', true)(Meeting)
   const page = await render(<MeetingInRoom day="Monday" />)
   await expect.element(page.getByText(text, { exact: true })).toBeVisible()
+})
+
+const lobby = onDemand(async () => ({ default: () => 'The lobby' }))
+const Earlier = () => {
+  useLayoutEffect(() => {
+    lobby.value = () => 'The lobby'
+  }, [])
+  return null
+}
+
+test('a part shows itself also when its file came while it was being drawn', async () => {
+  const page = await render(
+    <>
+      <Earlier />
+      <OnDemandView file={lobby} props={{}} />
+    </>,
+  )
+  await expect.element(page.getByText('The lobby')).toBeVisible()
 })
 
 const Switches = withSetupOptions('Faq', ({ setupOptions }: { setupOptions: SetupOptions }) =>

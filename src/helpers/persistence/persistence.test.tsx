@@ -1,4 +1,5 @@
 import { clear, entries, setMany } from 'idb-keyval'
+import { useLayoutEffect } from 'react'
 import { Provider, useSelector } from 'react-redux'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
@@ -8,6 +9,7 @@ import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction, RootState } from '@/helpers/store/types'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { localState } from './localState'
+import { restoredFor } from './restoredFor'
 import { withReducer } from './withReducer'
 
 interface NotesState {
@@ -134,6 +136,25 @@ test.for<[what: string, entry: object, list: string[]]>([
   await expect
     .element(page.getByText(JSON.stringify({ ...initial, list, ...survivors })))
     .toBeVisible()
+})
+
+const Earlier = () => {
+  useLayoutEffect(() => {
+    store.injectReducer('Notes', notesReducer)
+    restoredFor.set('Notes', undefined)
+  }, [])
+  return null
+}
+
+test('a module shows itself also when its slice came while it was being drawn', async () => {
+  const Notes = withReducer('Notes', notesReducer)(() => 'My notes')
+  const page = await render(
+    <Provider store={store}>
+      <Earlier />
+      <Notes />
+    </Provider>,
+  )
+  await expect.element(page.getByText('My notes')).toBeVisible()
 })
 
 test('what survives a logout is there for the next login within the same visit', async () => {

@@ -16,7 +16,8 @@ export const withReducer =
       const [isReady, setIsReady] = useState(() => isSliceRestored(moduleId, contactId))
 
       useEffect(() => {
-        if (isSliceRestored(moduleId, contactId)) return
+        // Another part of the page may have brought the slice since this one was drawn.
+        if (isSliceRestored(moduleId, contactId)) return setIsReady(true)
         restoreSlice(moduleId, reducer, contactId).then(() => setIsReady(true))
       }, [contactId])
 

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test } from 'vitest'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { configureStore, store } from '@/helpers/store/store'
-import { api } from './api'
 import { checkIfServiceAvailable } from './api/checkIfServiceAvailable'
+import { createPriceFormatter } from './api/createPriceFormatter'
+import { getContentPageIdByNavItemName } from './api/getContentPageIdByNavItemName'
+import { getSetupOptions } from './api/getSetupOptions'
 import { signInForTest } from './helpers/signInForTest'
 import { defaultState } from './reducers/defaultState'
 import type { CoreState } from './types/CoreState'
@@ -21,7 +23,7 @@ test.for([
   store.dispatch({ type: 'APPLY_LANGUAGE', code })
   const currency = isoCode ? { isoCode } : undefined
   setCore({ context: { site: { id: 'campus', name: 'Campus', currency }, theme: null } })
-  expect(api.createPriceFormatter()?.format(3.5)).toBe(price)
+  expect(createPriceFormatter()?.format(3.5)).toBe(price)
 })
 
 test('finds what the site offers, by service or by the module that serves it', () => {
@@ -36,9 +38,9 @@ test('finds what the site offers, by service or by the module that serves it', (
     },
   })
   moduleManager.activate({ id: 'Review', serviceType: 'Review', api: {} })
-  expect(api.getSetupOptions('Review', 'serviceType')).toBe(setupOptions)
-  expect(api.getSetupOptions('Review')).toEqual([])
-  expect(api.getContentPageIdByNavItemName('Parking')).toBe('page')
+  expect(getSetupOptions('Review', 'serviceType')).toBe(setupOptions)
+  expect(getSetupOptions('Review')).toEqual([])
+  expect(getContentPageIdByNavItemName('Parking')).toBe('page')
   expect(checkIfServiceAvailable('review')).toBe(true)
   expect(checkIfServiceAvailable('Feedback')).toBe(false)
 })

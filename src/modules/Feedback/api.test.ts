@@ -6,7 +6,7 @@ import { getAreaTypes } from './actions/getAreaTypes'
 import { getFeedbackTypes } from './actions/getFeedbackTypes'
 import { getServiceTypes } from './actions/getServiceTypes'
 import { getSubjectTypes } from './actions/getSubjectTypes'
-import { api } from './api'
+import { createFeedback } from './api/createFeedback'
 
 const reduce = vi.fn()
 
@@ -24,8 +24,8 @@ test('feedback says of which type it is and when it was given', async () => {
   vi.useFakeTimers({ now: new Date('2027-02-03T04:05:06Z'), toFake: ['Date'] })
   const calls = fakeBackEnd({ 'POST /v2/feedback': status(202) })
   const category = { category: 'Cleaning' }
-  expect(await api.createFeedback({ title: 'Cold', ...category })).toMatchObject({ ok: true })
-  await api.createFeedback({ type: 'Complaint type', feedbackDate: '2027-01-01' })
+  expect(await createFeedback({ title: 'Cold', ...category })).toMatchObject({ ok: true })
+  await createFeedback({ type: 'Complaint type', feedbackDate: '2027-01-01' })
   vi.useRealTimers()
 
   expect(calls.map(({ body }) => body)).toEqual([
@@ -43,7 +43,7 @@ test('feedback says of which type it is and when it was given', async () => {
 
 test('feedback that the back end refuses has failed, and is no longer on its way', async () => {
   fakeBackEnd({})
-  expect(await api.createFeedback({ title: 'Cold' })).toMatchObject({ ok: false })
+  expect(await createFeedback({ title: 'Cold' })).toMatchObject({ ok: false })
   expect(getActions().map(({ type }) => type)).toEqual(['FEEDBACK_POSTING', 'FEEDBACK_POSTED'])
 })
 

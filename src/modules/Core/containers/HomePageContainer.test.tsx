@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { onDemand } from '@/helpers/modules/onDemand'
@@ -11,7 +12,7 @@ import { telemetry } from '@/helpers/telemetry/telemetry'
 import { signInForTest } from '../helpers/signInForTest'
 import HomePageContainer from './HomePageContainer'
 
-const services = ['Event', 'Faq', 'Contact'].map((name, orderIndex) => ({
+const services = ['Event', 'Faq', 'Survey', 'Contact'].map((name, orderIndex) => ({
   id: name,
   name,
   navigation: { name, isEnabled: true, orderIndex },
@@ -71,12 +72,14 @@ test('a widget that breaks or never comes leaves room for the others', async () 
     homeWidgetMap: new Map([
       widget('Events', async () => ({ default: Broken })),
       widget('Faq', () => Promise.reject(new Error('no network'))),
+      widget('Surveys', async () => ({ default: LoadingPage })),
       widget('Contacts', async () => ({ default: () => <p>Reception: 4400</p> })),
     ]),
   })
   fakeBackEnd(answers)
   await open()
   await expect.element(page.getByText('Reception: 4400')).toBeVisible()
+  await expect.element(page.getByText('Loading...')).not.toBeVisible()
   expect(report.mock.calls).toMatchObject([[{ exception: failure }]])
 })
 

@@ -2,8 +2,8 @@ import { Route, Switch } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { type LegalDocType, legalDocType } from '@/helpers/legal/legalDocType'
 import { getOwn } from '@/helpers/records/getOwn'
-import { GenericErrorPage } from '../components/GenericErrorPage/GenericErrorPage'
 import { pagePaths } from '../config/pagePaths'
+import { GenericErrorPage } from '../context/GenericErrorPage'
 import { LegalDocPageContainer } from './LegalDocPageContainer'
 
 const notFound = <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />

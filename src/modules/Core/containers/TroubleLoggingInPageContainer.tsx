@@ -3,7 +3,7 @@ import { Redirect } from 'wouter'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
-import { api as feedbackApi } from '@/modules/Feedback/api'
+import { createFeedback } from '@/modules/Feedback/api/createFeedback'
 import { getGeographies } from '../actions/getGeographies'
 import { sendSupportEmail } from '../actions/sendSupportEmail'
 import { setGeography } from '../actions/setGeography'
@@ -28,7 +28,7 @@ const TroubleLoggingInPageContainer = () => {
       geographies={{ data: isMissing ? undefined : geographies, ...fetching }}
       currentGeoCode={currentGeoCode}
       dispatchSetGeography={geoCode => dispatch(setGeography(geoCode))}
-      dispatchCreateFeedback={feedbackApi.createFeedback}
+      dispatchCreateFeedback={createFeedback}
       dispatchCreateSupportEmail={({ whatVillage: village, ...sender }) =>
         dispatch(sendSupportEmail({ ...sender, village }))
       }

@@ -29,6 +29,13 @@ test('a link to a category works where nothing is known yet', async () => {
   await expect.element(page.getByRole('heading', { name: 'Building and workplace' })).toBeVisible()
 })
 
+test('an address that leads nowhere leads to the first page', async () => {
+  fakeBackEnd({ [getFaq]: json({ categories }) })
+  await openModule(Faq, '/faq/02/3')
+  await expect.element(row('Getting here')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/faq')
+})
+
 test('a site without questions says so, and leads home', async () => {
   fakeBackEnd({ [getFaq]: json({}) })
   await openModule(Faq, '/faq')

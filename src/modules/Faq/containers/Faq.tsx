@@ -1,15 +1,16 @@
-import { Route, Switch } from 'wouter'
+import { Route } from 'wouter'
+import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import { pagePaths } from '../config'
+import { modulePath, pagePaths } from '../config'
 import { faqReducer } from '../reducers/faqReducer'
 import { FaqCategoriesContainer } from './FaqCategoriesContainer'
 import { FaqCategoryDetailsContainer } from './FaqCategoryDetailsContainer'
 
 const FaqRouter = () => (
-  <Switch>
+  <ModuleRoutes modulePath={modulePath}>
     <Route path={pagePaths.Module} component={FaqCategoriesContainer} />
     <Route path={pagePaths.FaqCategory} component={FaqCategoryDetailsContainer} />
-  </Switch>
+  </ModuleRoutes>
 )
 
 export default withReducer('Faq', faqReducer)(FaqRouter)

@@ -1,15 +1,16 @@
-import { Route, Switch } from 'wouter'
+import { Route } from 'wouter'
+import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import { pagePaths } from '../config'
+import { modulePath, pagePaths } from '../config'
 import { sitesReducer } from '../reducers/sitesReducer'
 import { SiteDetailsContainer } from './SiteDetailsContainer'
 import { SitesListContainer } from './SitesListContainer'
 
 const SitesRouter = () => (
-  <Switch>
+  <ModuleRoutes modulePath={modulePath}>
     <Route path={pagePaths.Module} component={SitesListContainer} />
     <Route path={pagePaths.SiteDetails} component={SiteDetailsContainer} />
-  </Switch>
+  </ModuleRoutes>
 )
 
 export default withReducer('Sites', sitesReducer)(SitesRouter)

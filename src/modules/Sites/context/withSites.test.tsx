@@ -4,12 +4,13 @@ import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, json } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import Sites from '../containers/Sites'
+import { SwitchSiteContainer } from './SwitchSiteContainer'
 import withSites from './withSites'
 
-const Page = withSites(({ sites, sitesComponents: { SwitchSite } }) => (
+const Page = withSites(({ sites }) => (
   <>
     {sites.length} sites
-    <SwitchSite sentence="You are at {site name}. {site name}!" redirectTo="/surveys" />
+    <SwitchSiteContainer sentence="You are at {site name}. {site name}!" redirectTo="/surveys" />
   </>
 ))
 

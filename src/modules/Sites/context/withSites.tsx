@@ -2,13 +2,11 @@ import type { ComponentType } from 'react'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
 import type { ContextWrapper } from '@/helpers/modules/types'
 import type { Site } from '@/modules/Core/types/Site'
-import { SwitchSiteContainer } from '../containers/SwitchSiteContainer'
 import { useSites } from '../containers/useSites'
 
 interface SitesProps {
   /** The ones that the user may choose. */
   sites: Site[]
-  sitesComponents: { SwitchSite: typeof SwitchSiteContainer }
 }
 
 declare module '@/helpers/modules/types' {
@@ -17,15 +15,11 @@ declare module '@/helpers/modules/types' {
   }
 }
 
-const sitesComponents = { SwitchSite: SwitchSiteContainer }
-
 const withSites: ContextWrapper<SitesProps> = <Props extends object>(
   Page: ComponentType<Props & SitesProps>,
 ) => {
   const WithSites = (props: Props) => (
-    <Loadable {...useSites()}>
-      {sites => <Page {...props} sites={sites} sitesComponents={sitesComponents} />}
-    </Loadable>
+    <Loadable {...useSites()}>{sites => <Page {...props} sites={sites} />}</Loadable>
   )
   return WithSites
 }

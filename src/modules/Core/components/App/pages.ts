@@ -97,7 +97,7 @@ export const pages: PageRoute[] = [
   },
   {
     path: pagePaths.GenericErrorPage,
-    page: onDemand(() => import('../GenericErrorPage/GenericErrorPage')),
+    page: onDemand(() => import('../../context/GenericErrorPage')),
   },
   {
     path: pagePaths.GuestRegistration,

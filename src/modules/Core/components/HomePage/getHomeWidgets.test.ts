@@ -8,13 +8,13 @@ const file = (name: string) => {
   const view = () => name
   return { ...onDemand(async () => ({ default: view })), name }
 }
-const pages = ['Events', 'Menus', 'Order', 'Shop', 'Sites']
+const withWidget = ['Events', 'Menus', 'Order', 'Sites']
 
 beforeEach(() =>
   provideModules({
     ...moduleTables,
-    homeWidgetMap: new Map([['./Menus/components/Widget/index', file('widget of Menus')]]),
-    moduleFileMap: new Map(pages.map(id => [`./${id}/containers/${id}`, file(`pages of ${id}`)])),
+    homeWidgetMap: new Map(withWidget.map(id => [`./${id}/components/Widget/index`, file(id)])),
+    moduleFileMap: new Map([['./Faq/containers/Faq', file('the pages of Faq')]]),
   }),
 )
 
@@ -29,13 +29,13 @@ test.for<[what: string, services: SiteService[], shown: string[]]>([
   [
     'each module once, in the order of the services',
     [service('Food.Order'), service('Event'), service('Food.Menu')],
-    ['pages of Order', 'pages of Events'],
+    ['Order', 'Events'],
   ],
-  ['its widget, where it has one', [service('Food.Menus', 'Menus')], ['widget of Menus']],
-  ['the usual module for one that cannot serve', [service('Event', 'Menus')], ['pages of Events']],
+  ['the module that the site has chosen', [service('Food.Menus', 'Menus')], ['Menus']],
+  ['the usual module for one that cannot serve', [service('Event', 'Menus')], ['Events']],
   [
-    'nothing of what is unknown, missing or not for here',
-    [service('Laundry'), service('Survey'), service('Sites')],
+    'nothing of what is unknown, missing, not for here or without a widget',
+    [service('Laundry'), service('Survey'), service('Sites'), service('Faq')],
     [],
   ],
 ])('the home page shows %s', ([, services, shown]) => {

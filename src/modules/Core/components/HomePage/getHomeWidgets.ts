@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { getRootComponent } from '@/helpers/modules/getRootComponent'
 import { getServingModule } from '@/helpers/modules/getServingModule'
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import type { OnDemand } from '@/helpers/modules/onDemand'
@@ -11,19 +10,13 @@ interface HomeWidget {
   file: OnDemand<ComponentType>
 }
 
-const findFile = (id: string) =>
-  moduleTables.homeWidgetMap.get(`./${id}/components/Widget/index`) ?? getRootComponent(id)
-
-/**
- * What each module of the site shows on the home page, once for all of its services. Without a
- * widget it is the root component, which decides by the path; its slice is there from then on.
- */
+/** What each module of the site shows on the home page, once for all of its services. */
 export const getHomeWidgets = (services: SiteService[]): HomeWidget[] => {
   const ids = services
     .filter(({ name }) => !coreServices.includes(name))
     .map(service => getServingModule(service, 'code'))
   return [...new Set(ids)].flatMap(moduleId => {
-    const file = moduleId && findFile(moduleId)
-    return file ? [{ moduleId, file }] : []
+    const file = moduleTables.homeWidgetMap.get(`./${moduleId}/components/Widget/index`)
+    return moduleId && file ? [{ moduleId, file }] : []
   })
 }

@@ -4,11 +4,11 @@ import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { getErrors } from '@/helpers/errors/getErrors'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { pagePaths } from '../../config/pagePaths'
-import { withLang } from '../../context/withLang'
+import { pagePaths } from '../config/pagePaths'
+import { withLang } from './withLang'
 
 interface GenericErrorPageProps {
-  /** Codes; without any, the page that led here may have handed over a text. */
+  /** `APP_ERRORS`, `PERMISSION_ERRORS`, or what the back end says. */
   errors: string[]
 }
 
@@ -27,6 +27,9 @@ const View = ({ errors, label }: GenericErrorPageProps & LangProps<'Core', 'Gene
   )
 }
 
-/** Says why something can't be shown. */
+/**
+ * Says why something can't be shown. It stands in the place of a page, which gives it codes, or at
+ * `pagePaths.GenericErrorPage`, where it shows the text `errorBody` that was handed over with it.
+ */
 export const GenericErrorPage = withLang(['GenericErrorPage'])(View)
 export default GenericErrorPage
