@@ -12,6 +12,16 @@ export const gallery = {
         ))}
       </>
     ),
+    'With a marked part': () => (
+      <>
+        <Title tag={TitleTag.H4}>
+          <mark>Today</mark>, 3 June
+        </Title>
+        <Title size={TitleSize.HEADLINES} tag={TitleTag.H4}>
+          Only one coffee left to <mark>your free cup</mark>
+        </Title>
+      </>
+    ),
     'With a suffix': () => <Title suffix="3 of 12">Notifications</Title>,
   },
 }

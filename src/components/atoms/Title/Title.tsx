@@ -48,7 +48,7 @@ export const Title = ({
   children,
 }: TitleProps) => (
   <Tag id={id} className={clsx('Title', styles.title, size, className)}>
-    {children}
+    <span>{children}</span>
     {suffix && <span>{suffix}</span>}
   </Tag>
 )

@@ -7,7 +7,7 @@ import styles from './SectionHeader.module.css'
 interface SectionHeaderProps {
   id: string
   icon?: ReactNode
-  title: string
+  title: ReactNode
   count?: number
   isNested: boolean
   /** Whether it stays in view as long as its section does. */

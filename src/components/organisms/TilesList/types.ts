@@ -9,7 +9,7 @@ export interface TileItem extends CardTileProps {
 }
 
 export interface ListPageSection<Item> {
-  title: string
+  title: ReactNode
   icon?: ReactNode
   /** Picks the section's entries, and gives them their order. */
   filter: (items: Item[]) => Item[]
