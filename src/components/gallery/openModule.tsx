@@ -11,8 +11,15 @@ import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { getSampleCore, type SampleSite } from './getSampleCore'
 import '@/components/styles/global.css'
 
-interface SiteEntered extends AppAction {
+interface SiteEntered {
+  type: 'SITE_ENTERED'
   site: string
+}
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Test: SiteEntered
+  }
 }
 
 /**
@@ -23,11 +30,11 @@ export const openModule = async (Module: ComponentType, path: string, site?: Sam
   await Promise.all([AppCache.flush(), loadTexts('en-US')])
   saveTokens({ access_token: fakeToken(3600) })
   provideFakeCore({
-    coreReducer: (state = getSampleCore(site), action: AppAction | SiteEntered) =>
-      'site' in action ? getSampleCore({ ...site, site: action.site }) : state,
+    coreReducer: (state = getSampleCore(site), action: AppAction) =>
+      action.type === 'SITE_ENTERED' ? getSampleCore({ ...site, site: action.site }) : state,
   })
   configureStore()
   appHistory.replace(path)
   const page = await renderWithStore(<Module />)
-  return { ...page, enterSite: (site: string) => store.dispatch<SiteEntered>({ type: '', site }) }
+  return { ...page, enterSite: (site: string) => store.dispatch({ type: 'SITE_ENTERED', site }) }
 }

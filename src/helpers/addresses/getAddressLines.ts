@@ -1,12 +1,4 @@
-export interface PostalAddress {
-  line1?: string
-  line2?: string
-  line3?: string
-  city?: string
-  postalCode?: string
-  stateOrProvince?: string
-  country?: string
-}
+import type { PostalAddress } from './PostalAddress'
 
 const isPresent = (text?: string): text is string => !!text
 

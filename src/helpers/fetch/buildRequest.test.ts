@@ -8,7 +8,7 @@ const build = <Args extends object>(
   args: Args,
 ) =>
   buildRequest(
-    { argConfig, preRequest: { urlConstructor: () => url, init: { method, headers } }, then: {} },
+    { argConfig, preRequest: { urlConstructor: () => url, init: { method, headers } } },
     args,
   )
 
@@ -24,15 +24,15 @@ test('sends every argument where it belongs', () => {
     top?: number
     contactId: string
   }
-  const { request, lockActionArgs, thenCustomArg } = build<Args>(
+  const request = build<Args>(
     { url: 'https://food.example/menu/:day', headers: { 'Content-Type': 'application/json' } },
     {
       day: { toRoute: true },
       psw: { rename: 'password', toBody: true },
       note: { toBody: true, toQueryString: true },
-      isOpen: { toQueryString: true, toThen: true },
+      isOpen: { toQueryString: true },
       left: { toBody: true, toQueryString: true },
-      top: { toQueryString: true, toLockAction: true, defaultValue: ({ day }) => day.length },
+      top: { toQueryString: true, defaultValue: ({ day }) => day.length },
       contactId: { toHeaders: true },
     },
     { day: '$&/é', psw: 'a b', note: null, isOpen: false, contactId: 'c1' },
@@ -46,10 +46,6 @@ test('sends every argument where it belongs', () => {
     'content-type': 'application/json',
     regioncode: 'EU',
   })
-  expect({ lockActionArgs, thenCustomArg }).toEqual({
-    lockActionArgs: { top: 4 },
-    thenCustomArg: { isOpen: false },
-  })
 })
 
 test.for([
@@ -57,7 +53,7 @@ test.for([
   ['https://gateway.example/api/mobile/image', '?subscription-key=main-key'],
   ['https://gateway.example/accounts', '?subscription-key=main-key&subscription-key=account-key'],
 ])('%s gets the keys of the services on its way', ([url, keys]) => {
-  expect(build({ url }, {}, {}).request.url).toBe(`${url}${keys}`)
+  expect(build({ url }, {}, {}).url).toBe(`${url}${keys}`)
 })
 
 test.for([
@@ -67,5 +63,5 @@ test.for([
 ])('%s with %s carries %s', ([method, type, body]) => {
   const fields = { name: { toBody: true }, size: { toBody: true } }
   const headers = { 'Content-Type': type ?? '' }
-  expect(build({ method, headers }, fields, { name: 'a &b', size: 2 }).request.body).toBe(body)
+  expect(build({ method, headers }, fields, { name: 'a &b', size: 2 }).body).toBe(body)
 })

@@ -1,4 +1,6 @@
+import { type InferOutput, object, string } from 'valibot'
 import { beforeEach, expect, test, vi } from 'vitest'
+import { listOf } from '@/helpers/answers/listOf'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { configureStore, store } from '@/helpers/store/store'
@@ -9,38 +11,43 @@ import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { createApiAction } from './createApiAction'
 import { mainApi } from './mainApi'
 
-interface Contact {
-  name: string
-  phone: string
+const Contacts = object({ contacts: listOf(object({ name: string() })) })
+type Contacts = InferOutput<typeof Contacts>
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Sent:
+      | { type: 'TEST_FETCHING' | 'TEST_FETCHED' }
+      | ({ type: 'TEST_RETURNED'; siteId: string } & Contacts)
+      | { type: 'TEST_BOOKING' | 'TEST_BOOKED'; roomId: string }
+  }
 }
 
-const getContacts = createApiAction<{ siteId: string; top?: number }, { contacts: Contact[] }>({
-  argConfig: {
-    siteId: { toQueryString: true, toThen: true },
-    top: { toQueryString: true },
-  },
+const getContacts = createApiAction<{ siteId: string; top?: number }, Contacts>({
+  argConfig: { siteId: { toQueryString: true }, top: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/site/contacts'),
-  lockAction: { type: 'CONTACTS_FETCHING' },
-  releaseAction: { type: 'CONTACTS_FETCHED' },
+  lockAction: { type: 'TEST_FETCHING' },
+  releaseAction: { type: 'TEST_FETCHED' },
+  answer: Contacts,
   then: {
     200: ({ contacts }, dispatch, { siteId }) =>
-      dispatch({ type: 'CONTACTS_RETURNED', siteId, contacts }),
-    404: (_, dispatch) => dispatch({ type: 'CONTACTS_FETCHED' }),
+      dispatch({ type: 'TEST_RETURNED', siteId, contacts }),
+    404: (_, dispatch) => dispatch({ type: 'TEST_FETCHED' }),
   },
 })
 
-const bookRoom = createApiAction<{ roomId: string; note: string }, unknown>({
+const bookRoom = createApiAction<{ roomId: string; note: string }>({
   argConfig: {
-    roomId: { toRoute: true, toLockAction: true },
+    roomId: { toRoute: true },
     note: { toBody: true },
   },
   preRequest: mainApi('POST', '/v2/rooms/:roomId/book'),
-  lockAction: { type: 'ROOM_BOOKING' },
-  releaseAction: { type: 'ROOM_BOOKED' },
-  then: { 202: (_, dispatch) => dispatch({ type: 'ROOM_BOOKED' }) },
+  lockAction: ({ roomId }) => ({ type: 'TEST_BOOKING', roomId }),
+  releaseAction: ({ roomId }) => ({ type: 'TEST_BOOKED', roomId }),
+  then: { 202: (_, dispatch, { roomId }) => dispatch({ type: 'TEST_BOOKED', roomId }) },
 })
 
-const contacts = [{ name: 'Ada', phone: '+44 1' }]
+const contacts = [{ name: 'Ada' }]
 const reduce = vi.fn((state = nobody, _action: AppAction) => state)
 const backEnd = vi.fn<(url: string, request: RequestInit) => Promise<Response>>()
 const refreshAccessToken = vi.fn()
@@ -82,8 +89,8 @@ test('sends a call and hands its answer to the handler', async () => {
     'https://gateway.example/api/mobile/v2/site/contacts?subscription-key=main-key&siteId=a%26b&top=0',
   )
   expect(takeActions()).toEqual([
-    { type: 'CONTACTS_FETCHING' },
-    { type: 'CONTACTS_RETURNED', siteId: 'a&b', contacts },
+    { type: 'TEST_FETCHING' },
+    { type: 'TEST_RETURNED', siteId: 'a&b', contacts },
   ])
 })
 
@@ -92,7 +99,7 @@ test('answers a read that may be kept from the cache', async () => {
   const result = await store.dispatch(getContacts({ siteId: 's' }))
   expect(result).toMatchObject({ ok: true, cached: true, responseData: { contacts } })
   expect(backEnd).toHaveBeenCalledTimes(1)
-  expect(takeActions().filter(({ type }) => type === 'CONTACTS_RETURNED')).toHaveLength(2)
+  expect(takeActions().filter(({ type }) => type === 'TEST_RETURNED')).toHaveLength(2)
 })
 
 test('keeps no answer that nobody handles', async () => {
@@ -101,6 +108,40 @@ test('keeps no answer that nobody handles', async () => {
     const result = await store.dispatch(getContacts({ siteId: 's' }))
     expect(result).toMatchObject({ ok: true, responseStatus })
   }
+})
+
+test('an answer that nobody could use is a failure, and the next try asks the back end', async () => {
+  const trackException = vi.spyOn(telemetry, 'trackException')
+  backEnd.mockImplementationOnce(async () => Response.json({}))
+  expect(await store.dispatch(getContacts({ siteId: 's' }))).toEqual({ success: false })
+  expect(takeActions()).toEqual([{ type: 'TEST_FETCHING' }, { type: 'TEST_FETCHED' }])
+  expect(trackException).toHaveBeenCalledOnce()
+  const result = await store.dispatch(getContacts({ siteId: 's' }))
+  expect(result).toMatchObject({ ok: true, responseData: { contacts } })
+})
+
+test('a back end that never answers is given up, sooner for a read than for a write', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  backEnd.mockImplementation(
+    (_, { signal }) =>
+      new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason))),
+  )
+  const outcomes: string[] = []
+  const follow = async (name: string, result: Promise<object>) => {
+    expect(await result).toEqual({ success: false })
+    outcomes.push(name)
+  }
+  const read = follow('read', store.dispatch(getContacts({ siteId: 's' })))
+  const photo = 'x'.repeat(1_000_000)
+  const write = follow('write', store.dispatch(bookRoom({ roomId: '1', note: photo })))
+  await vi.waitFor(() => expect(backEnd).toHaveBeenCalledTimes(2))
+  await vi.advanceTimersByTimeAsync(20_000)
+  await read
+  await vi.advanceTimersByTimeAsync(120_000)
+  expect(outcomes).toEqual(['read'])
+  await vi.advanceTimersByTimeAsync(30_000)
+  await write
+  vi.useRealTimers()
 })
 
 test('does nothing while the device is offline', async () => {
@@ -134,8 +175,8 @@ test.for<[what: string, answer: () => Promise<Response>, result: object]>([
   expect(outcome).toMatchObject(result)
   expect(outcome).not.toHaveProperty('responseData')
   expect(takeActions()).toEqual([
-    { type: 'ROOM_BOOKING', roomId: '1' },
-    { type: 'ROOM_BOOKED', roomId: '1' },
+    { type: 'TEST_BOOKING', roomId: '1' },
+    { type: 'TEST_BOOKED', roomId: '1' },
   ])
 })
 
@@ -148,7 +189,7 @@ test('without the JSON that it announces, an answer is enough for a write, not f
   expect(booking).toMatchObject({ ok: true, responseStatus: 202 })
   takeActions()
   expect(await store.dispatch(getContacts({ siteId: 's' }))).toMatchObject({ success: false })
-  expect(takeActions()).toEqual([{ type: 'CONTACTS_FETCHING' }, { type: 'CONTACTS_FETCHED' }])
+  expect(takeActions()).toEqual([{ type: 'TEST_FETCHING' }, { type: 'TEST_FETCHED' }])
 })
 
 test('reports a handled failure without the query', async () => {
@@ -173,7 +214,7 @@ test('renews an ending sign-in once for all calls, which then carry the new toke
   for (const [, { headers }] of backEnd.mock.calls) {
     expect(new Headers(headers).get('Authorization')).toBe(authorization)
   }
-  expect(takeActions().filter(({ type }) => type === 'CONTACTS_FETCHING')).toHaveLength(3)
+  expect(takeActions().filter(({ type }) => type === 'TEST_FETCHING')).toHaveLength(3)
 })
 
 test.for<[what: string, status: number | undefined, secondsLeft: number, logouts: number]>([

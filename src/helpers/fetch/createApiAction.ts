@@ -6,26 +6,35 @@ import { runCall } from './runCall'
 import type { ApiActionConfig, ApiActionCreator, ApiResult } from './types'
 import { withNewToken } from './withNewToken'
 
-/** Makes an action creator of the description of a back-end call. */
-export const createApiAction = <Args extends object, Data>(
-  config: ApiActionConfig<Args, Data>,
-): ApiActionCreator<Args, Data> => {
+type DescribedAnswer<Data> = Required<Pick<ApiActionConfig<object, Data>, 'answer'>>
+
+/**
+ * Makes an action creator of the description of a back-end call. Whoever reads the answer names its
+ * type, and has to say what it looks like.
+ */
+export function createApiAction<Args extends object, Data>(
+  config: ApiActionConfig<Args, Data> & DescribedAnswer<Data>,
+): ApiActionCreator<Args, Data>
+export function createApiAction<Args extends object>(
+  config: ApiActionConfig<Args, unknown>,
+): ApiActionCreator<Args, unknown>
+export function createApiAction<Args extends object, Data>(config: ApiActionConfig<Args, Data>) {
   const { mock, withAccessToken = true } = config
   // Not shared with other creators, whose handlers do something else with an equal answer.
-  const pendingRequests = new Map<string, Promise<ApiResult<Data, Args>>>()
+  const pendingRequests = new Map<string, Promise<ApiResult<Data>>>()
 
-  const create = (args: Args = {} as Args): AsyncAction<ApiResult<Data, Args>> => {
+  const create = (args: Args = {} as Args): AsyncAction<ApiResult<Data>> => {
     if (!navigator.onLine) return async () => ({ ok: false })
-    const call = buildRequest(config, args)
-    const { url, method, headers, body } = call.request
+    const request = buildRequest(config, args)
+    const { url, method, headers, body } = request
     if (withAccessToken && !isAccessTokenUsable()) return withNewToken(() => create(args), url)
 
     return dispatch => {
-      if (mock) return runCall(dispatch, config, call, args)
+      if (mock) return runCall(dispatch, config, request, args)
       const key = [method, getRequestKey({ url, headers }), body].join()
       const running = pendingRequests.get(key)
       if (running) return running
-      const result = runCall(dispatch, config, call, args).finally(() =>
+      const result = runCall(dispatch, config, request, args).finally(() =>
         pendingRequests.delete(key),
       )
       pendingRequests.set(key, result)

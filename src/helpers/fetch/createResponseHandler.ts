@@ -1,46 +1,66 @@
+import { safeParse } from 'valibot'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
 import { telemetry } from '@/helpers/telemetry/telemetry'
-import type { ApiActionConfig, ApiRequest, ApiResponse, ApiResult } from './types'
+import type { ApiActionConfig, ApiRequest, ApiResponse, ApiResult, StatusHandler } from './types'
 import { withoutQuery } from './withoutQuery'
 
 /**
  * An answer that is no JSON is handed over as it came. One that only says so brings nothing, but
  * its status counts: a write that was accepted must not be sent again.
  */
-const readBody = async <Data>(response: ApiResponse<Data>) =>
+const readBody = async (response: ApiResponse): Promise<unknown> =>
   response.headers.get('Content-Type')?.includes('application/json')
-    ? response.json().catch(() => undefined as Data)
-    : (response as Data)
+    ? response.json().catch(() => undefined)
+    : response
+
+const reportFailure = (what: string, { url, method }: ApiRequest, answer: ApiResponse) => {
+  const message = `${what}: ${withoutQuery(url)}`
+  telemetry.trackException(
+    { exception: { name: 'Error', message, stack: message } },
+    {
+      requestMethod: method,
+      responseStatus: answer.status,
+      responseStatusText: answer.statusText,
+    },
+  )
+}
 
 /** Hands an answer to the handler of its status, else to the one for all others. */
-export const createResponseHandler =
-  <Args extends object, Data>(
-    dispatch: AppDispatch,
-    { then, expectedStatus }: Pick<ApiActionConfig<Args, Data>, 'then' | 'expectedStatus'>,
-    thenCustomArg: Args,
-    request: ApiRequest,
-  ) =>
-  async (response: ApiResponse<Data>): Promise<ApiResult<Data, Args>> => {
-    const { ok, cached, status, statusText } = response
-    const address = withoutQuery(request.url)
-    const result = { ok, cached, responseStatus: status, dispatch, thenCustomArg }
-    const handle = then[status]
+export const createResponseHandler = <Args extends object, Data>(
+  dispatch: AppDispatch,
+  { then, answer, expectedStatus }: ApiActionConfig<Args, Data>,
+  args: Args,
+  request: ApiRequest,
+) => {
+  const handlers = then as Partial<Record<number, StatusHandler<unknown, Args>>>
+
+  /** Good answers have the shape that the call describes, where they bring anything at all. */
+  const readAnswer = async (response: ApiResponse) => {
+    const body = await readBody(response)
+    if (!answer || !response.ok || response.status === 204) return body
+    const { success, output, issues } = safeParse(answer, body)
+    if (success) return output
+    reportFailure('Unusable answer', request, response)
+    throw new Error(`Unusable answer: ${issues[0].message}`)
+  }
+
+  return async (response: ApiResponse): Promise<ApiResult<Data>> => {
+    const { ok, cached, status } = response
+    const result = { ok, cached, responseStatus: status }
+    const handle = handlers[status]
     if (!handle && !then.other) {
-      console.log('Unhandled fetch response code. Response: ', status, address)
+      console.log('Unhandled fetch response code. Response: ', status, withoutQuery(request.url))
       // From the cache, the next try would get the same answer.
       await removeCachedResponse(request)
       return result
     }
-    const responseData = await readBody(response)
-    if (handle) await handle(responseData, dispatch, thenCustomArg)
-    else await then.other?.(dispatch, thenCustomArg, responseData)
+    const responseData = await readAnswer(response)
+    if (handle) await handle(responseData, dispatch, args)
+    else await then.other?.(dispatch, args, responseData)
     if (status >= 400 && status !== expectedStatus) {
-      const message = `External call failed: ${address}`
-      telemetry.trackException(
-        { exception: { name: 'Error', message, stack: message } },
-        { requestMethod: request.method, responseStatus: status, responseStatusText: statusText },
-      )
+      reportFailure('External call failed', request, response)
     }
-    return { ...result, responseData }
+    return { ...result, responseData } as ApiResult<Data>
   }
+}

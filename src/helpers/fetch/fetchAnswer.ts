@@ -2,6 +2,7 @@ import { cacheResponse } from '@/helpers/cache/cacheResponse'
 import { getCachedResponse } from '@/helpers/cache/getCachedResponse'
 import { isRead } from '@/helpers/cache/isRead'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
+import { fetchInTime } from './fetchInTime'
 import { openReads } from './openReads'
 import type { ApiRequest } from './types'
 
@@ -9,8 +10,7 @@ import type { ApiRequest } from './types'
 export const fetchAnswer = async (request: ApiRequest) => {
   const cached = await getCachedResponse(request)
   if (cached) return cached
-  const signal = isRead(request.method) ? openReads.signal : null
-  const response = await fetch(request.url, { ...request, signal })
+  const response = await fetchInTime(request, isRead(request.method) ? openReads.signal : undefined)
   await (response.ok ? cacheResponse(request, response) : removeCachedResponse(request))
   return response
 }

@@ -1,9 +1,9 @@
 import { invalidateCache } from '@/helpers/cache/invalidateCache'
+import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
-import type { buildRequest } from './buildRequest'
 import { createResponseHandler } from './createResponseHandler'
 import { fetchAnswer } from './fetchAnswer'
-import type { ApiActionConfig, ApiResult } from './types'
+import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
 
 const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
 
@@ -11,24 +11,27 @@ const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
 export const runCall = async <Args extends object, Data>(
   dispatch: AppDispatch,
   config: ApiActionConfig<Args, Data>,
-  { request, lockActionArgs, thenCustomArg }: ReturnType<typeof buildRequest<Args, Data>>,
+  request: ApiRequest,
   args: Args,
-): Promise<ApiResult<Data, Args>> => {
+): Promise<ApiResult<Data>> => {
   const { lockAction, releaseAction, mock, then } = config
-  const handle = createResponseHandler(dispatch, config, thenCustomArg, request)
-  const release = () => releaseAction && dispatch({ ...releaseAction, ...lockActionArgs })
-  if (lockAction) dispatch({ ...lockAction, ...lockActionArgs })
+  const tell = (action?: CallAction<Args>) =>
+    action && dispatch(typeof action === 'function' ? action(args) : action)
+  const handle = createResponseHandler(dispatch, config, args, request)
+  tell(lockAction)
   try {
     const canned = typeof mock === 'function' ? mock(args) : mock
     const result = await handle(
       canned ? { ...canned, headers: jsonHeaders } : await fetchAnswer(request),
     )
-    if (!then[result.responseStatus ?? 0]) release()
+    if (!Object.hasOwn(then, result.responseStatus ?? 0)) tell(releaseAction)
     return result
   } catch (error) {
     console.error('Fetch error', error)
+    // The next try has to ask the back end, not the cache that may have brought the bad answer.
+    await removeCachedResponse(request)
     await invalidateCache(request)
-    release()
-    return { success: false, dispatch, thenCustomArg }
+    tell(releaseAction)
+    return { success: false }
   }
 }

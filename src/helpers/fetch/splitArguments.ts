@@ -7,7 +7,7 @@ export const splitArguments = <Args extends object>(argConfig: ArgConfig<Args>, 
     const { [key]: value = options.defaultValue?.(args) } = given
     return value === undefined ? [] : [[options.rename ?? key, value, options] as const]
   })
-  const pick = (flag: 'toHeaders' | 'toBody' | 'toLockAction' | 'toThen') =>
+  const pick = (flag: 'toHeaders' | 'toBody') =>
     Object.fromEntries<unknown>(
       present.flatMap(([name, value, options]) => (options[flag] ? [[name, value]] : [])),
     )
@@ -15,7 +15,5 @@ export const splitArguments = <Args extends object>(argConfig: ArgConfig<Args>, 
     paramValues: Object.fromEntries<unknown>(present.map(([name, value]) => [name, value])),
     headersArgs: pick('toHeaders'),
     bodyContent: pick('toBody'),
-    lockActionArgs: pick('toLockAction'),
-    thenCustomArg: pick('toThen') as Args,
   }
 }

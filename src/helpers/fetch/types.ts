@@ -1,6 +1,7 @@
+import type { GenericSchema } from 'valibot'
 import type { AppAction, AppDispatch, AsyncAction } from '@/helpers/store/types'
 
-/** Where one argument of a call goes; it may go to several places. */
+/** Where one argument of a call goes: to several places, or to none, if only the handlers need it. */
 export interface ArgumentOptions<Args> {
   /** Its name on the wire, where that differs from the argument's. */
   rename?: string
@@ -11,9 +12,6 @@ export interface ArgumentOptions<Args> {
   toRoute?: boolean
   toBody?: boolean
   toHeaders?: boolean
-  toLockAction?: boolean
-  /** Handed to the handlers. They get no other argument, although their type names all. */
-  toThen?: boolean
 }
 
 export type ArgConfig<Args> = { [Name in keyof Args]-?: ArgumentOptions<Args> }
@@ -39,17 +37,19 @@ export interface ApiResponse<Data = unknown> {
 /** A canned response, which stands for the back end in a mock-data build. */
 export type MockResponse<Data = unknown> = Pick<ApiResponse<Data>, 'ok' | 'status' | 'json'>
 
-export type StatusHandler<Data, Args> = (
-  data: Data,
-  dispatch: AppDispatch,
-  thenCustomArg: Args,
-) => unknown
+export type StatusHandler<Data, Args> = (data: Data, dispatch: AppDispatch, args: Args) => unknown
 
-export type OtherHandler<Args> = (
-  dispatch: AppDispatch,
-  thenCustomArg: Args,
-  data: unknown,
-) => unknown
+export type OtherHandler<Args> = (dispatch: AppDispatch, args: Args, data: unknown) => unknown
+
+/** Only a good answer is checked: a refusal may bring anything. */
+type StatusHandlers<Data, Args> = {
+  [Status in 200 | 201 | 202]?: StatusHandler<Data, Args>
+} & {
+  [Status in 204 | 400 | 401 | 403 | 404 | 409 | 413 | 422]?: StatusHandler<unknown, Args>
+}
+
+/** An action that tells how far a call is: the same each time, or made of the call's arguments. */
+export type CallAction<Args> = AppAction | ((args: Args) => AppAction)
 
 /** One back-end call, described: `createApiAction` makes an action creator of it. */
 export interface ApiActionConfig<Args extends object, Data> {
@@ -59,10 +59,12 @@ export interface ApiActionConfig<Args extends object, Data> {
     init: { method: string; headers: Record<string, string> }
   }
   /** Marks the call as running. */
-  lockAction?: AppAction
+  lockAction?: CallAction<Args>
   /** Ends what `lockAction` began when no handler of its own took the answer, or one failed. */
-  releaseAction?: AppAction
-  then: { [status: number]: StatusHandler<Data, Args>; other?: OtherHandler<Args> }
+  releaseAction?: CallAction<Args>
+  /** What a good answer looks like, for a call whose answer is read. */
+  answer?: GenericSchema<unknown, Data>
+  then: StatusHandlers<Data, Args> & { other?: OtherHandler<Args> }
   /** A status from 400 on that is a good answer, and no failure to report. */
   expectedStatus?: number
   mock?: MockResponse<Data> | ((args: Args) => MockResponse<Data>) | false
@@ -70,23 +72,22 @@ export interface ApiActionConfig<Args extends object, Data> {
   withAccessToken?: boolean
 }
 
-/**
- * What a call comes to. It never rejects: `ok` is true only for an answer between 200 and 299,
- * and absent or false for everything else, a missing network included.
- */
-export interface ApiResult<Data, Args = object> {
-  ok?: boolean
-  /** False when the call broke: no answer, or a handler that failed. */
+interface Outcome {
+  /** False when the call broke: no answer in time, or a handler that failed. */
   success?: false
   cached?: boolean
   responseStatus?: number
-  dispatch?: AppDispatch
-  thenCustomArg?: Args
-  /** Present only when a handler ran. */
-  responseData?: Data
 }
+
+/**
+ * What a call comes to. It never rejects: `ok` is true only for an answer between 200 and 299 that
+ * can be used, and absent or false for everything else, a missing network included.
+ * `responseData` is there when a handler ran.
+ */
+export type ApiResult<Data> = Outcome &
+  ({ ok: true; responseData?: Data } | { ok?: false; responseData?: unknown })
 
 /** The arguments may be left out only where none of them is required. */
 export type ApiActionCreator<Args extends object, Data> = (
   ...args: object extends Args ? [args?: Args] : [args: Args]
-) => AsyncAction<ApiResult<Data, Args>>
+) => AsyncAction<ApiResult<Data>>

@@ -5,10 +5,10 @@ import type { ApiResult } from './types'
 import { withoutQuery } from './withoutQuery'
 
 /** A call that needs a usable access token first. It asks for one once, then it gives up. */
-export const withNewToken = <Data, Args>(
-  createCall: () => AsyncAction<ApiResult<Data, Args>>,
+export const withNewToken = <Data>(
+  createCall: () => AsyncAction<ApiResult<Data>>,
   url: string,
-): AsyncAction<ApiResult<Data, Args>> => {
+): AsyncAction<ApiResult<Data>> => {
   const refreshToken = getRefreshToken()
   if (!refreshToken) {
     return async () => {

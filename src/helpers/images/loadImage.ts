@@ -8,8 +8,8 @@ import { toDataUri } from './toDataUri'
 const octetStream = 'data:application/octet-stream;base64,'
 
 const fetchImage = async (id: string) => {
-  const { responseData } = await store.dispatch(core.getImage({ id }))
-  const { mimeType, content } = responseData?.[0] ?? {}
+  const { ok, responseData } = await store.dispatch(core.getImage({ id }))
+  const { mimeType, content } = (ok && responseData?.[0]) || {}
   return mimeType && content && toDataUri({ mimeType, content })
 }
 

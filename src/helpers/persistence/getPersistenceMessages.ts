@@ -7,12 +7,6 @@ import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import type { PersistenceMessage } from './PersistenceMessage'
 
-interface PersistedAction extends AppAction {
-  /** Of an image. */
-  id?: string
-  src?: string
-}
-
 const write = (key: string, val: unknown): PersistenceMessage => ({ info: { key, val } })
 
 const keepSlice = (
@@ -36,23 +30,21 @@ const keepSurvivors = (moduleId: string, state: RootState) => {
 
 /** What an action, once applied, changes in the state that the device keeps. */
 export const getPersistenceMessages = (
-  action: PersistedAction,
+  action: AppAction,
   state: RootState,
 ): PersistenceMessage[] => {
-  const { type, moduleId, persistLocally } = action
-  switch (type) {
+  switch (action.type) {
     case 'LOGGED_IN': {
       // All guests share one name: a new one must find nothing of the others.
       const userId = (!state.Core.user.isGuest && getUserId(state)) || ''
-      return [{ type, info: { userId } }]
+      return [{ type: action.type, info: { userId } }]
     }
     case 'LOGOUT':
-      return [{ type }]
+      return [{ type: action.type }]
     case 'IMAGE_RETURNED':
       return [write(`image_${action.id}`, { timestamp: Date.now(), src: action.src })]
-    case '':
-      return []
   }
+  const { moduleId, persistLocally } = action
   const isOwned = persistLocally && persistLocally.userSpecific !== false
   if (isOwned && !(hasSession() && getUserId(state))) return []
   return [

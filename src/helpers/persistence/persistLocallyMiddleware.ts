@@ -1,4 +1,5 @@
-import { isAction, type Middleware } from 'redux'
+import type { Middleware } from 'redux'
+import { isAppAction } from '@/helpers/store/isAppAction'
 import type { RootState } from '@/helpers/store/types'
 import { getPersistenceMessages } from './getPersistenceMessages'
 import type { PersistenceMessage } from './PersistenceMessage'
@@ -19,7 +20,7 @@ export const persistLocallyMiddleware: Middleware<object, RootState> =
   next =>
   action => {
     const result = next(action)
-    if (!isAction(action)) return result
+    if (!isAppAction(action)) return result
     if (action.type === 'RESET_STATE') restoredFor.clear()
     try {
       getPersistenceMessages(action, getState()).forEach(post)

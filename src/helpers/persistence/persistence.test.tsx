@@ -19,8 +19,9 @@ interface NotesState {
   locks: { saving: boolean }
 }
 
-interface NotesAction extends AppAction {
-  change?: Partial<NotesState>
+interface NotesAction {
+  type: 'NOTES_CHANGED'
+  change: Partial<NotesState>
 }
 
 declare module '@/helpers/store/types' {
@@ -28,13 +29,14 @@ declare module '@/helpers/store/types' {
     /** For the tests of what the device keeps. */
     Notes?: NotesState
   }
+  interface Actions {
+    Notes: NotesAction
+  }
 }
 
 const initial: NotesState = { list: [], draft: '', seen: {}, locks: { saving: false } }
-const notesReducer = (state = initial, { change }: NotesAction): NotesState => ({
-  ...state,
-  ...change,
-})
+const notesReducer = (state = initial, action: AppAction): NotesState =>
+  action.type === 'NOTES_CHANGED' ? { ...state, ...action.change } : state
 
 const user = { username: 'Ada@Site.example', contactId: 'ada' }
 const coreReducer = (state = nobody, { type }: AppAction) =>
@@ -42,7 +44,7 @@ const coreReducer = (state = nobody, { type }: AppAction) =>
 
 const persistLocally = { moduleId: 'Notes', cacheVersion: '1' }
 const change = (change: Partial<NotesState>) =>
-  store.dispatch<NotesAction>({ type: 'CHANGE', moduleId: 'Notes', persistLocally, change })
+  store.dispatch({ type: 'NOTES_CHANGED', moduleId: 'Notes', persistLocally, change })
 
 const showNotes = () => {
   const Notes = withReducer(

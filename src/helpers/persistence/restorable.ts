@@ -1,12 +1,12 @@
-import type { AppAction, SliceReducer } from '@/helpers/store/types'
+import type { SliceReducer } from '@/helpers/store/types'
 
-interface SliceRestored<Slice> extends AppAction {
+export interface SliceRestored {
   type: 'SLICE_RESTORED'
   slice: string
-  state: Slice
+  state: unknown
 }
 
-export const sliceRestored = <Slice>(slice: string, state: Slice): SliceRestored<Slice> => ({
+export const sliceRestored = <Slice>(slice: string, state: Slice): SliceRestored => ({
   type: 'SLICE_RESTORED',
   slice,
   state,
@@ -15,5 +15,7 @@ export const sliceRestored = <Slice>(slice: string, state: Slice): SliceRestored
 /** Lets a slice take in what the device has kept of it. */
 export const restorable =
   <Slice>(id: string, reducer: SliceReducer<Slice>): SliceReducer<Slice> =>
-  (state, action: AppAction | SliceRestored<Slice>) =>
-    'slice' in action && action.slice === id ? action.state : reducer(state, action)
+  (state, action) =>
+    action.type === 'SLICE_RESTORED' && action.slice === id
+      ? (action.state as Slice)
+      : reducer(state, action)

@@ -1,4 +1,5 @@
-import { isAction, type Middleware } from 'redux'
+import type { Middleware } from 'redux'
+import { isAppAction } from './isAppAction'
 import { schedulers } from './schedulers'
 import type { RootState } from './types'
 
@@ -6,7 +7,7 @@ export const schedulerMiddleware: Middleware<object, RootState> =
   ({ getState }) =>
   next =>
   action => {
-    if (isAction(action)) {
+    if (isAppAction(action)) {
       for (const timer of schedulers.values()) {
         if (timer.shouldClear(action, getState())) timer.clear()
       }

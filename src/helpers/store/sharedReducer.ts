@@ -1,12 +1,12 @@
+import { type InferOutput, object, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
 import { storeRegionCode } from './storeRegionCode'
-import type { AppAction, Locks } from './types'
+import type { Locks } from './types'
 
 /** A part of the world with a back end of its own, chosen at login. */
-export interface Geography {
-  code: string
-  name: string
-  regionCode?: string
-}
+export const Geography = object({ code: string(), name: text, regionCode: maybe(string()) })
+export type Geography = InferOutput<typeof Geography>
 
 /** What belongs to no user and stays after a logout. */
 export interface SharedState {
@@ -15,13 +15,11 @@ export interface SharedState {
   locks: Locks
 }
 
-export type SharedAction = AppAction &
-  (
-    | { type: 'GEOGRAPHIES_FETCHING' | 'GEOGRAPHIES_FETCHED' }
-    | { type: 'GEOGRAPHIES_RETURNED'; geographiesList: Geography[]; defaultGeoCode?: string }
-    | { type: 'GEOGRAPHY_SET'; geoCode: string }
-    | { type: 'APPLY_LANGUAGE'; code: string; isUserSelected?: boolean }
-  )
+export type SharedAction =
+  | { type: 'GEOGRAPHIES_FETCHING' | 'GEOGRAPHIES_FETCHED' }
+  | { type: 'GEOGRAPHIES_RETURNED'; geographiesList: Geography[]; defaultGeoCode?: string }
+  | { type: 'GEOGRAPHY_SET'; geoCode: string }
+  | { type: 'APPLY_LANGUAGE'; code: string; isUserSelected?: boolean }
 
 export const sharedDefaultState: SharedState = {
   geographies: { list: [] },

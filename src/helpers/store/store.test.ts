@@ -9,6 +9,9 @@ declare module './types' {
     /** Counts actions, for the tests of the store. */
     Sample?: number
   }
+  interface Actions {
+    Sample: { type: 'COUNT' }
+  }
 }
 
 const countBy =
@@ -40,7 +43,7 @@ test('an action ends the timers that wait for it, before it is applied', () => {
   const store = configureStore()
   const clear = vi.fn(() => expect(store.getState().Shared.locks).toEqual({}))
   schedulers.set('poll', { shouldClear: ({ type }) => type === 'GEOGRAPHIES_FETCHING', clear })
-  store.dispatch({ type: 'OTHER' })
+  store.dispatch({ type: 'COUNT' })
   store.dispatch(dispatch => dispatch({ type: 'GEOGRAPHIES_FETCHING' }))
   expect(clear).toHaveBeenCalledOnce()
   expect(store.getState().Shared.locks).toEqual({ getGeographies: true })
@@ -51,7 +54,7 @@ test('geographies and language belong to no user', () => {
     Shared: { ...sharedDefaultState, language: { currentLanguageCode: 'fr-FR' } },
   })
   const europe = { code: 'EU', name: 'Europe', regionCode: 'eu-1' }
-  const chooseEurope = { type: 'GEOGRAPHY_SET', geoCode: 'EU' }
+  const chooseEurope = { type: 'GEOGRAPHY_SET', geoCode: 'EU' } as const
   store.dispatch(chooseEurope)
   expect(localStorage.getItem('currentRegionCode')).toBeNull()
   store.dispatch({ type: 'GEOGRAPHIES_RETURNED', geographiesList: [europe], defaultGeoCode: 'EU' })

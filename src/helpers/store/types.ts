@@ -1,5 +1,6 @@
 import type { ThunkAction, ThunkDispatch } from 'redux-thunk'
-import type { SharedState } from './sharedReducer'
+import type { SliceRestored } from '@/helpers/persistence/restorable'
+import type { SharedAction, SharedState } from './sharedReducer'
 
 /**
  * The one state tree. A module adds its slice where it declares the slice's type:
@@ -20,11 +21,24 @@ export interface PersistLocally {
   userSpecific?: boolean
 }
 
-export interface AppAction {
-  type: string
+interface ActionOptions {
   moduleId?: string
   persistLocally?: PersistLocally
 }
+
+/**
+ * All actions, by who answers them. A module adds its own where it declares their type:
+ *
+ *     declare module '@/helpers/store/types' {
+ *       interface Actions { Faq: FaqAction }
+ *     }
+ */
+export interface Actions {
+  Shared: SharedAction
+  Store: SliceRestored
+}
+
+export type AppAction = Actions[keyof Actions] & ActionOptions
 
 /**
  * The reducer of one slice. It is typed as a method, so that it may name only the actions that it

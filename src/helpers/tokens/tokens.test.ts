@@ -16,9 +16,8 @@ test.for<[what: string, length: number, exp: number | undefined]>([
   ['of 4000 characters is stored', 4000, 1_800_000_000],
   ['of 4001 characters signs out', 4001, 1_800_000_000],
   ['without expiry signs out', 400, undefined],
-  ['that is missing signs out', 0, undefined],
 ])('an access token %s', ([, length, exp]) => {
-  const access_token = length ? fakeToken(0, { exp }).padEnd(length, 'x') : undefined
+  const access_token = fakeToken(0, { exp }).padEnd(length, 'x')
   localStorage.setItem('refreshToken', 'old')
   const isStored = saveTokens({ access_token })
   const stored = { accessToken: access_token, accessTokenValidTill: '1800000000000' }

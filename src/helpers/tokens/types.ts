@@ -1,8 +1,9 @@
+import { type InferOutput, object, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
+
 /** The answer of every call that opens or renews a sign-in. */
-export interface TokenResponse {
-  access_token?: string
-  refresh_token?: string
-}
+export const TokenResponse = object({ access_token: string(), refresh_token: maybe(string()) })
+export type TokenResponse = InferOutput<typeof TokenResponse>
 
 /** What the access token says of its user. */
 export interface TokenPayload {

@@ -19,7 +19,7 @@ test.for([
   ['en-US', 'JPY', '¥3.50'],
   ['keys', 'EUR', '€3.50'],
   ['en-US', undefined, undefined],
-])('writes prices in %s and %s', ([code, isoCode, price]) => {
+] as const)('writes prices in %s and %s', ([code, isoCode, price]) => {
   store.dispatch({ type: 'APPLY_LANGUAGE', code })
   const currency = isoCode ? { isoCode } : undefined
   setCore({ context: { site: { id: 'campus', name: 'Campus', currency }, theme: null } })

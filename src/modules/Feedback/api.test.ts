@@ -47,7 +47,7 @@ test('feedback that the back end refuses has failed, and is no longer on its way
   expect(getActions().map(({ type }) => type)).toEqual(['FEEDBACK_POSTING', 'FEEDBACK_POSTED'])
 })
 
-const list = [{ id: '1', name: 'One' }]
+const list = [{ id: '1', name: 'One', serviceTypeId: '2', areaTypeId: '3' }]
 
 test.for([
   { get: getFeedbackTypes, name: 'FEEDBACK', answer: 'feedbackTypes', field: 'feedbackTypes' },
@@ -61,7 +61,7 @@ test.for([
     { type: `GET_${name}_TYPES_REQUEST` },
     {
       type: `GET_${name}_TYPES_SUCCESS`,
-      [field]: list,
+      [field]: [expect.objectContaining({ id: '1', name: 'One' })],
       persistLocally: { moduleId: 'Feedback', cacheVersion: '0' },
     },
   ])

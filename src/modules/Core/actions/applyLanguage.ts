@@ -1,4 +1,4 @@
-import type { SharedAction } from '@/helpers/store/sharedReducer'
+import type { AppAction } from '@/helpers/store/types'
 import { persistLocallyShared } from '../config/persistence'
 
 interface Choice {
@@ -7,7 +7,7 @@ interface Choice {
   isUserSelected: boolean
 }
 
-export const applyLanguage = (choice: Choice): SharedAction => ({
+export const applyLanguage = (choice: Choice): AppAction => ({
   type: 'APPLY_LANGUAGE',
   ...choice,
   persistLocally: persistLocallyShared,

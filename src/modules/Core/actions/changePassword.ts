@@ -9,7 +9,7 @@ interface Passwords {
 }
 
 /** The answer of a refusal says why, as a code of the back end. */
-export const changePassword = createApiAction<Passwords, { Detail?: string }>({
+export const changePassword = createApiAction<Passwords>({
   argConfig: { password: { toBody: true }, old_password: { toBody: true } },
   preRequest: mainApi('POST', '/v2/user/password'),
   then: {

@@ -1,6 +1,5 @@
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { userMigration } from '../helpers/userMigration'
-import type { CoreAction } from '../types/CoreAction'
 
 interface NextUser {
   username?: string
@@ -16,6 +15,6 @@ export const changeUser =
   (user: NextUser) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     userMigration.current = undefined
-    if (!getState().Core.user.isGuest) dispatch<CoreAction>({ type: 'RESET_STATE' })
-    dispatch<CoreAction>({ type: 'LOGGED_IN', ...user })
+    if (!getState().Core.user.isGuest) dispatch({ type: 'RESET_STATE' })
+    dispatch({ type: 'LOGGED_IN', ...user })
   }

@@ -3,13 +3,12 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 
 const succeed: StatusHandler<unknown, object> = (_, dispatch) =>
-  dispatch<CoreAction>({ type: 'EMAIL_EXIST_CHECK_SUCCESS' })
+  dispatch({ type: 'EMAIL_EXIST_CHECK_SUCCESS' })
 
 /** Status 200 means that there is an account with this address, 404 that there is none. */
-export const checkEmailExists = createApiAction<{ email: string }, unknown>({
+export const checkEmailExists = createApiAction<{ email: string }>({
   argConfig: { email: { toQueryString: true } },
   preRequest: mainApi('GET', '/v3/registrations/email-exists'),
   lockAction: { type: 'EMAIL_EXIST_CHECK' },

@@ -5,23 +5,22 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { notificationsSettleTime } from '../config/notifications'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import { getNotificationsRequest } from './getNotificationsRequest'
 
 let refetch: ReturnType<typeof setTimeout> | undefined
 
-export const closeNotification = createApiAction<{ notificationId: string }, unknown>({
-  argConfig: { notificationId: { toBody: true, toLockAction: true, toThen: true } },
+export const closeNotification = createApiAction<{ notificationId: string }>({
+  argConfig: { notificationId: { toBody: true } },
   preRequest: mainApi('POST', '/v2/notification/close'),
-  lockAction: { type: 'CLOSE_NOTIFICATION_POSTING' },
-  releaseAction: { type: 'CLOSE_NOTIFICATION_FAILED' },
+  lockAction: ({ notificationId }) => ({ type: 'CLOSE_NOTIFICATION_POSTING', notificationId }),
+  releaseAction: ({ notificationId }) => ({ type: 'CLOSE_NOTIFICATION_FAILED', notificationId }),
   then: {
     202: async (_, dispatch, { notificationId }) => {
       await invalidateCache({ url: '/v2/notification/inapplist' })
       // However many are closed in a row, one look at the list follows the last of them.
       clearTimeout(refetch)
       refetch = setTimeout(() => dispatch(getNotificationsRequest()), notificationsSettleTime)
-      dispatch<CoreAction>({
+      dispatch({
         type: 'CLOSE_NOTIFICATION_POSTED',
         notificationId,
         lastNotificationClose: Date.now(),

@@ -1,8 +1,9 @@
+import { fallback, object, parse, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import type { NewUser } from '../types/NewUser'
 
 interface ConvertedGuest extends NewUser {
@@ -10,12 +11,10 @@ interface ConvertedGuest extends NewUser {
   contractId?: string
 }
 
-interface Refusal {
-  /** Words for the user. */
-  Message?: string
-}
+/** `Message` holds words for the user. */
+const Refusal = fallback(object({ Message: maybe(string()) }), {})
 
-export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest, Refusal | undefined>({
+export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest>({
   argConfig: {
     email: { toBody: true },
     firstName: { toBody: true },
@@ -28,11 +27,11 @@ export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest, Ref
   lockAction: { type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTING' },
   releaseAction: { type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED' },
   then: {
-    202: (_, dispatch) => dispatch<CoreAction>({ type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED' }),
+    202: (_, dispatch) => dispatch({ type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED' }),
     400: (refusal, dispatch) =>
-      dispatch<CoreAction>({
+      dispatch({
         type: 'CONVERT_GUEST_TO_REGISTERED_USER_ERROR',
-        errorMessage: refusal?.Message,
+        errorMessage: parse(Refusal, refusal).Message,
       }),
     other: failWith('Error converting guest to registered user'),
   },

@@ -3,13 +3,12 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 
 const succeed: StatusHandler<unknown, object> = (_, dispatch) =>
-  dispatch<CoreAction>({ type: 'ACCOUNT_DELETION_SUCCESS' })
+  dispatch({ type: 'ACCOUNT_DELETION_SUCCESS' })
 
 /** Status 200 means that the account is gone, 202 and 204 that it will be. */
-export const deleteAccount = createApiAction<object, unknown>({
+export const deleteAccount = createApiAction<object>({
   argConfig: {},
   preRequest: mainApi('DELETE', '/v2/user/deleteuser'),
   lockAction: { type: 'ACCOUNT_DELETION' },

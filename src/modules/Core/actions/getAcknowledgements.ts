@@ -1,23 +1,23 @@
+import { type InferOutput, object } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { Acknowledgement } from '../types/LegalDocument'
+import { Acknowledgement } from '../types/LegalDocument'
 
-interface Answer {
-  acknowledgements: Acknowledgement[]
-}
+const Answer = object({ acknowledgements: listOf(Acknowledgement) })
 
-export const getAcknowledgements = createApiAction<object, Answer>({
+export const getAcknowledgements = createApiAction<object, InferOutput<typeof Answer>>({
   argConfig: {},
   preRequest: mainApi('GET', '/v3/legaldocuments/acknowledgements'),
   lockAction: { type: 'ACKNOWLEDGMENTS_FETCHING' },
   releaseAction: { type: 'ACKNOWLEDGMENTS_FAILED' },
+  answer: Answer,
   then: {
     200: ({ acknowledgements }, dispatch) =>
-      dispatch<CoreAction>({
+      dispatch({
         type: 'ACKNOWLEDGMENTS_RETURNED',
         acknowledgements,
         persistLocally: persistLocallyUserSpecific,

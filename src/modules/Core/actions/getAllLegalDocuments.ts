@@ -1,26 +1,30 @@
+import { type InferOutput, object } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { scheduleLegalDocsCheck } from '@/helpers/legal/legalDocsWorker'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { LegalDocument } from '../types/LegalDocument'
+import { LegalDocument } from '../types/LegalDocument'
+
+const Answer = object({ documents: listOf(LegalDocument) })
 
 interface Scope {
   geoCode?: string
   languageCode?: string
 }
 
-export const getAllLegalDocuments = createApiAction<Scope, { documents: LegalDocument[] }>({
+export const getAllLegalDocuments = createApiAction<Scope, InferOutput<typeof Answer>>({
   argConfig: { geoCode: { toQueryString: true }, languageCode: { toQueryString: true } },
   preRequest: mainApi('GET', '/v3/legaldocuments'),
   lockAction: { type: 'ALL_LEGAL_DOCUMENTS_FETCHING' },
   releaseAction: { type: 'ALL_LEGAL_DOCUMENTS_FAILED' },
+  answer: Answer,
   then: {
     200: ({ documents }, dispatch) => {
       const fetchedAt = new Date()
-      dispatch<CoreAction>({
+      dispatch({
         type: 'ALL_LEGAL_DOCUMENTS_RETURNED',
         documents,
         fetchedAt,

@@ -1,3 +1,5 @@
+import { type InferOutput, object } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
@@ -6,29 +8,29 @@ import { store } from '@/helpers/store/store'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { completeServices } from '../helpers/buildServices'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { SiteService } from '../types/SiteService'
+import { SiteService } from '../types/SiteService'
 
-interface Answer {
-  availableServices: SiteService[]
-}
+const Answer = object({ availableServices: listOf(SiteService) })
 
-export const getAvailableServices = createApiAction<{ siteId: string }, Answer>({
-  argConfig: { siteId: { toQueryString: true, toThen: true } },
-  preRequest: mainApi('GET', '/v2/site/availableservices'),
-  then: {
-    200: ({ availableServices }, dispatch, { siteId }) => {
-      // The user may have gone to another site in the meantime.
-      if (store.getState().Core.context.site?.id !== siteId) return
-      const services = completeServices(availableServices)
-      dispatch<CoreAction>({
-        type: 'AVAILABLE_SERVICES_DEFINED',
-        services,
-        persistLocally: persistLocallyUserSpecific,
-      })
-      moduleManager.setupFromServices(services)
+export const getAvailableServices = createApiAction<{ siteId: string }, InferOutput<typeof Answer>>(
+  {
+    argConfig: { siteId: { toQueryString: true } },
+    preRequest: mainApi('GET', '/v2/site/availableservices'),
+    answer: Answer,
+    then: {
+      200: ({ availableServices }, dispatch, { siteId }) => {
+        // The user may have gone to another site in the meantime.
+        if (store.getState().Core.context.site?.id !== siteId) return
+        const services = completeServices(availableServices)
+        dispatch({
+          type: 'AVAILABLE_SERVICES_DEFINED',
+          services,
+          persistLocally: persistLocallyUserSpecific,
+        })
+        moduleManager.setupFromServices(services)
+      },
+      other: failWith('Error updating available services'),
     },
-    other: failWith('Error updating available services'),
+    mock: mockResponse.getAvailableServices,
   },
-  mock: mockResponse.getAvailableServices,
-})
+)

@@ -1,20 +1,20 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import type { SharedAction } from '@/helpers/store/sharedReducer'
 import { storeRegionCode } from '@/helpers/store/storeRegionCode'
 import { persistLocallyShared } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { GeographiesResponse } from '../types/GeographiesResponse'
+import { GeographiesResponse } from '../types/GeographiesResponse'
 
 export const getGeographies = createApiAction<object, GeographiesResponse>({
   argConfig: {},
   preRequest: mainApi('GET', '/v2/geolocations'),
   lockAction: { type: 'GEOGRAPHIES_FETCHING' },
   releaseAction: { type: 'GEOGRAPHIES_FETCHED' },
+  answer: GeographiesResponse,
   then: {
     200: ({ geolocationCode, geolocations }, dispatch) => {
       storeRegionCode(geolocations, geolocationCode)
-      dispatch<SharedAction>({
+      dispatch({
         type: 'GEOGRAPHIES_RETURNED',
         defaultGeoCode: geolocationCode,
         geographiesList: geolocations,

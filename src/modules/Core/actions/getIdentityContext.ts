@@ -2,8 +2,7 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { IdentityContext } from '../types/Identity'
+import { IdentityContext } from '../types/Identity'
 
 /** How somebody signs in: with a password, or at their organisation. */
 export const getIdentityContext = createApiAction<{ username: string }, IdentityContext>({
@@ -11,10 +10,11 @@ export const getIdentityContext = createApiAction<{ username: string }, Identity
   preRequest: mainApi('GET', '/v2/identity/context'),
   lockAction: { type: 'IDENTITY_CONTEXT_FETCHING' },
   releaseAction: { type: 'IDENTITY_CONTEXT_FETCHED' },
+  answer: IdentityContext,
   then: {
     200: ({ client, type, provider, tokenUrlV2: tokenUrl }, dispatch) => {
       const identityContext = { client, type, provider, tokenUrl }
-      dispatch<CoreAction>({ type: 'IDENTITY_CONTEXT_FETCHED', identityContext })
+      dispatch({ type: 'IDENTITY_CONTEXT_FETCHED', identityContext })
     },
     other: failWith('Error fetching identity context'),
   },

@@ -1,7 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import type { TokenResponse } from '@/helpers/tokens/types'
+import { TokenResponse } from '@/helpers/tokens/types'
 import { mockResponse } from '../mockResponse'
 import { startSession } from './startSession'
 
@@ -17,16 +17,17 @@ interface ProviderUser {
 export const getIdpAccessToken = createApiAction<ProviderUser, TokenResponse>({
   argConfig: {
     type: { toBody: true },
-    username: { toBody: true, toThen: true },
-    geocode: { toThen: true },
-    currentLanguageCode: { toThen: true },
+    username: { toBody: true },
+    geocode: {},
+    currentLanguageCode: {},
   },
   preRequest: mainApi('POST', '/v2/identity/token'),
   lockAction: { type: 'LOGIN_START' },
   releaseAction: { type: 'LOGIN_END' },
+  answer: TokenResponse,
   then: {
-    200: (tokens, dispatch, { geocode: currentGeoCode, ...session }) =>
-      dispatch(startSession(tokens, { currentGeoCode, ...session })),
+    200: (tokens, dispatch, { geocode: currentGeoCode, username, currentLanguageCode }) =>
+      dispatch(startSession(tokens, { currentGeoCode, username, currentLanguageCode })),
     other: failWith('Error getting token for SSO user'),
   },
   mock: mockResponse.login,

@@ -3,11 +3,12 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { toDataUri } from '@/helpers/images/toDataUri'
 import { mockResponse } from '../mockResponse'
-import type { ImagePayload } from '../types/ImagePayload'
+import { type ImagePayload, Images } from '../types/ImagePayload'
 
 export const getImage = createApiAction<{ id: string }, ImagePayload[]>({
   argConfig: { id: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/image'),
+  answer: Images,
   then: {
     200: ([imgInfo], dispatch) => {
       if (!imgInfo?.mimeType || !imgInfo.content) return

@@ -1,10 +1,10 @@
+import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { InAppNotification } from '../types/InAppNotification'
+import { InAppNotification } from '../types/InAppNotification'
 
 interface Options {
   flushcache?: string
@@ -15,14 +15,15 @@ export const getNotificationsRequest = createApiAction<Options, InAppNotificatio
   preRequest: mainApi('GET', '/v2/notification/inapplist'),
   lockAction: { type: 'NOTIFICATIONS_FETCHING' },
   releaseAction: { type: 'NOTIFICATIONS_FETCHED' },
+  answer: listOf(InAppNotification),
   then: {
     200: (list, dispatch) => {
-      dispatch<CoreAction>({
+      dispatch({
         type: 'NOTIFICATIONS_RETURNED',
         list,
         persistLocally: persistLocallyUserSpecific,
       })
-      dispatch<CoreAction>({ type: 'NOTIFICATIONS_FETCHED' })
+      dispatch({ type: 'NOTIFICATIONS_FETCHED' })
     },
     other: failWith('Error fetching pull notifications.'),
   },

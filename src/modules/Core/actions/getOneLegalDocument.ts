@@ -3,17 +3,17 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { LegalDocumentContent } from '../types/LegalDocument'
+import { LegalDocumentContent } from '../types/LegalDocument'
 
 export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocumentContent>({
   argConfig: { id: { toRoute: true } },
   preRequest: mainApi('GET', '/v3/legaldocuments/:id'),
   lockAction: { type: 'ONE_LEGAL_DOCUMENTS_FETCHING' },
   releaseAction: { type: 'ONE_LEGAL_DOCUMENT_FAILED' },
+  answer: LegalDocumentContent,
   then: {
     200: ({ id, data }, dispatch) =>
-      dispatch<CoreAction>({
+      dispatch({
         type: 'ONE_LEGAL_DOCUMENT_RETURNED',
         id,
         data,

@@ -3,15 +3,15 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { Theme } from '../types/Theme'
+import { Theme } from '../types/Theme'
 
 export const getTheme = createApiAction<object, Theme>({
   argConfig: {},
   preRequest: mainApi('GET', '/v2/user/theme'),
+  answer: Theme,
   then: {
     200: ({ id, name, settings }, dispatch) =>
-      dispatch<CoreAction>({
+      dispatch({
         type: 'THEME_RETURNED',
         id,
         name,

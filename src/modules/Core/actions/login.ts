@@ -1,7 +1,7 @@
 import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
-import type { TokenResponse } from '@/helpers/tokens/types'
+import { TokenResponse } from '@/helpers/tokens/types'
 import { mockResponse } from '../mockResponse'
 import { startSession } from './startSession'
 import { tokenRequest } from './tokenRequest'
@@ -20,20 +20,21 @@ interface Credentials {
 /** Resolves only when the user's context is there, with services, notifications and theme. */
 export const login = createApiAction<Credentials, TokenResponse>({
   argConfig: {
-    username: { toBody: true, toThen: true },
+    username: { toBody: true },
     psw: { toBody: true, rename: 'password' },
     client_id: { toBody: true, defaultValue: () => apiSettings.clientId },
     grant_type: { toBody: true, defaultValue: () => 'password' },
     scope: { toBody: true },
-    geoCode: { toThen: true },
-    currentLanguageCode: { toThen: true },
+    geoCode: {},
+    currentLanguageCode: {},
   },
   preRequest: tokenRequest,
   lockAction: { type: 'LOGIN_START' },
   releaseAction: { type: 'LOGIN_END' },
+  answer: TokenResponse,
   then: {
-    200: (tokens, dispatch, { geoCode: currentGeoCode, ...session }) =>
-      dispatch(startSession(tokens, { currentGeoCode, ...session })),
+    200: (tokens, dispatch, { geoCode: currentGeoCode, username, currentLanguageCode }) =>
+      dispatch(startSession(tokens, { currentGeoCode, username, currentLanguageCode })),
     other: failWith('Error logging in'),
   },
   mock: mockResponse.login,

@@ -6,7 +6,6 @@ import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { userMigration } from '../helpers/userMigration'
-import type { CoreAction } from '../types/CoreAction'
 import { unregisterPushNotification } from './unregisterPushNotification'
 
 const longestGoodbyeSeconds = 5
@@ -33,6 +32,6 @@ export const logout = (): AsyncAction<void> => async dispatch => {
   removeTokens()
   AppCache.flush()
   replaceTheme()
-  dispatch<CoreAction>({ type: 'LOGOUT' })
-  dispatch<CoreAction>({ type: 'RESET_STATE' })
+  dispatch({ type: 'LOGOUT' })
+  dispatch({ type: 'RESET_STATE' })
 }

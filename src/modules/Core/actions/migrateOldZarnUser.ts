@@ -3,8 +3,7 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { userMigration } from '../helpers/userMigration'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { MigrationResult } from '../types/Migration'
+import { MigrationResult } from '../types/Migration'
 
 interface OldAccount {
   email: string
@@ -16,18 +15,19 @@ interface OldAccount {
 
 export const migrateOldZarnUser = createApiAction<OldAccount, MigrationResult>({
   argConfig: {
-    email: { toBody: true, toThen: true },
-    password: { toBody: true, toThen: true },
+    email: { toBody: true },
+    password: { toBody: true },
     newPassword: { toBody: true },
     languageId: { toBody: true },
   },
   preRequest: foodOrderingApi('POST', '/v1/user/migrate'),
   lockAction: { type: 'MIGRATION_START' },
   releaseAction: { type: 'MIGRATION_END' },
+  answer: MigrationResult,
   then: {
     200: ({ firstName, lastName }, dispatch, { email, password: oldPassword }) => {
       userMigration.current = { email, oldPassword, firstName, lastName }
-      dispatch<CoreAction>({ type: 'MIGRATION_END' })
+      dispatch({ type: 'MIGRATION_END' })
     },
     other: failWith('Error migrating'),
   },

@@ -22,7 +22,7 @@ test('after a closing, the list is asked for again only when it has settled', as
   expect(calls.map(({ body }) => body)).toEqual([{ notificationId: 'a' }, { notificationId: 'b' }])
 
   await vi.advanceTimersByTimeAsync(1000)
-  await vi.waitFor(() => expect(store.getState().Core.notifications).toEqual([{ id: 'c' }]))
+  await vi.waitFor(() => expect(store.getState().Core.notifications).toMatchObject([{ id: 'c' }]))
   expect(calls.slice(2)).toMatchObject([{ name: list, query: { flushcache: '1' } }])
   vi.useRealTimers()
 })

@@ -3,10 +3,9 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
-import type { TokenResponse } from '@/helpers/tokens/types'
+import { TokenResponse } from '@/helpers/tokens/types'
 import { storeTokens } from '../helpers/storeTokens'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import { tokenRequest } from './tokenRequest'
 
 interface Renewal {
@@ -16,11 +15,11 @@ interface Renewal {
 }
 
 const refuse =
-  (status: number): StatusHandler<TokenResponse, Renewal> =>
+  (status: number): StatusHandler<unknown, Renewal> =>
   (_, dispatch, { refresh_token }) => {
     console.log(`ERROR ${status}`)
     if (getRefreshToken() === refresh_token) localStorage.removeItem('refreshToken')
-    dispatch<CoreAction>({ type: 'TOKEN_REFRESH_END' })
+    dispatch({ type: 'TOKEN_REFRESH_END' })
   }
 
 /**
@@ -31,14 +30,15 @@ export const refreshAccessToken = createApiAction<Renewal, TokenResponse>({
   argConfig: {
     client_id: { defaultValue: () => apiSettings.clientId, toBody: true },
     grant_type: { defaultValue: () => 'refresh_token', toBody: true },
-    refresh_token: { toBody: true, toThen: true },
+    refresh_token: { toBody: true },
   },
   preRequest: tokenRequest,
   releaseAction: { type: 'TOKEN_REFRESH_END' },
+  answer: TokenResponse,
   then: {
     200: (tokens, dispatch, { refresh_token }) => {
       if (getRefreshToken() === refresh_token) storeTokens(tokens)
-      dispatch<CoreAction>({ type: 'TOKEN_REFRESH_END' })
+      dispatch({ type: 'TOKEN_REFRESH_END' })
     },
     400: refuse(400),
     401: refuse(401),

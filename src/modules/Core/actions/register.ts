@@ -2,10 +2,9 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import type { NewUser } from '../types/NewUser'
 
-export const register = createApiAction<NewUser, unknown>({
+export const register = createApiAction<NewUser>({
   argConfig: {
     email: { toBody: true },
     firstName: { toBody: true },
@@ -16,7 +15,7 @@ export const register = createApiAction<NewUser, unknown>({
   lockAction: { type: 'REGISTRATION_POSTING' },
   releaseAction: { type: 'REGISTRATION_POSTED' },
   then: {
-    202: (_, dispatch) => dispatch<CoreAction>({ type: 'REGISTRATION_POSTED' }),
+    202: (_, dispatch) => dispatch({ type: 'REGISTRATION_POSTED' }),
     other: failWith('Error registering user'),
   },
   mock: mockResponse.register,

@@ -1,10 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import type { TokenResponse } from '@/helpers/tokens/types'
+import { TokenResponse } from '@/helpers/tokens/types'
 import { storeTokens } from '../helpers/storeTokens'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import { changeUser } from './changeUser'
 
 interface Guest {
@@ -17,15 +16,16 @@ export const registerGuestUser = createApiAction<Guest, TokenResponse>({
   argConfig: {
     contractId: { toBody: true },
     siteId: { toBody: true },
-    currentGeoCode: { toThen: true },
+    currentGeoCode: {},
   },
   preRequest: mainApi('POST', '/v3/registrations/guestusers'),
   lockAction: { type: 'GUEST_USER_REGISTRATION_STARTED' },
   releaseAction: { type: 'GUEST_USER_REGISTRATION_FAILED' },
+  answer: TokenResponse,
   then: {
     200: (tokens, dispatch, { currentGeoCode }) => {
       storeTokens(tokens)
-      dispatch<CoreAction>({ type: 'GUEST_USER_REGISTRATION_FINISHED' })
+      dispatch({ type: 'GUEST_USER_REGISTRATION_FINISHED' })
       dispatch(changeUser({ currentGeoCode, username: 'guest_user', isGuest: true }))
     },
     other: failWith('Error registering user'),

@@ -3,14 +3,13 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { settings } from '@/helpers/settings/settings'
-import type { CoreAction } from '../types/CoreAction'
 
 interface Registration extends PushRegistration {
   platform?: string
   notificationAppId?: string
 }
 
-export const registerPushNotification = createApiAction<Registration, unknown>({
+export const registerPushNotification = createApiAction<Registration>({
   argConfig: {
     contactId: { toHeaders: true },
     notificationToken: { toBody: true, rename: 'pushChannel' },
@@ -26,7 +25,7 @@ export const registerPushNotification = createApiAction<Registration, unknown>({
   preRequest: mainApi('POST', '/v2/pushnotifications/register'),
   releaseAction: { type: 'PUSH_NOTIFICATION_REGISTERED' },
   then: {
-    201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
+    201: (_, dispatch) => dispatch({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
     other: failWith('Error registering push notification'),
   },
 })

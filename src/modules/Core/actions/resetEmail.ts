@@ -2,7 +2,6 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { settings } from '@/helpers/settings/settings'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import { accountApi } from './accountApi'
 
 interface NewPassword {
@@ -14,7 +13,7 @@ interface NewPassword {
 }
 
 /** Sets a new password in place of a forgotten one. */
-export const resetEmail = createApiAction<NewPassword, unknown>({
+export const resetEmail = createApiAction<NewPassword>({
   argConfig: {
     id: { toBody: true },
     securityCode: { toBody: true },
@@ -25,7 +24,7 @@ export const resetEmail = createApiAction<NewPassword, unknown>({
   lockAction: { type: 'RESET_EMAIL_REQUEST' },
   releaseAction: { type: 'RESET_EMAIL_FAILURE' },
   then: {
-    202: (_, dispatch) => dispatch<CoreAction>({ type: 'RESET_EMAIL_SUCCESS' }),
+    202: (_, dispatch) => dispatch({ type: 'RESET_EMAIL_SUCCESS' }),
     other: failWith('Error setting a new password'),
   },
   mock: mockResponse.resetEmail,

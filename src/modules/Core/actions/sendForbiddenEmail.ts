@@ -2,7 +2,6 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { settings } from '@/helpers/settings/settings'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import { accountApi } from './accountApi'
 
 interface Recipient {
@@ -12,17 +11,16 @@ interface Recipient {
 }
 
 /** Has a link sent to somebody who has forgotten their password. */
-export const sendForbiddenEmail = createApiAction<Recipient, unknown>({
+export const sendForbiddenEmail = createApiAction<Recipient>({
   argConfig: {
-    email: { toBody: true, toThen: true },
+    email: { toBody: true },
     code: { toBody: true, defaultValue: () => settings.APP_NAME },
   },
   preRequest: accountApi('POST', '/v1/account/password/send-reset-email'),
   lockAction: { type: 'SEND_FORGOTTEN_EMAIL_REQUEST' },
   releaseAction: { type: 'SEND_FORGOTTEN_EMAIL_FAILURE' },
   then: {
-    202: (_, dispatch, { email }) =>
-      dispatch<CoreAction>({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
+    202: (_, dispatch, { email }) => dispatch({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
     other: failWith('Error sending the link for a forgotten password'),
   },
   mock: mockResponse.sendForbiddenEmail,

@@ -2,7 +2,6 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApiWithoutKey } from '@/helpers/fetch/mainApiWithoutKey'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 
 interface SupportEmail {
   fullName: string
@@ -11,7 +10,7 @@ interface SupportEmail {
   employer?: string
 }
 
-export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
+export const sendSupportEmail = createApiAction<SupportEmail>({
   argConfig: {
     fullName: { toBody: true },
     email: { toBody: true },
@@ -22,7 +21,7 @@ export const sendSupportEmail = createApiAction<SupportEmail, unknown>({
   lockAction: { type: 'SEND_SUPPORT_EMAIL_REQUEST' },
   releaseAction: { type: 'SEND_SUPPORT_EMAIL_FAILURE' },
   then: {
-    202: (_, dispatch) => dispatch<CoreAction>({ type: 'SEND_SUPPORT_EMAIL_SUCCESS' }),
+    202: (_, dispatch) => dispatch({ type: 'SEND_SUPPORT_EMAIL_SUCCESS' }),
     other: failWith('Error sending a mail to the support'),
   },
   mock: mockResponse.sendSupportEmail,

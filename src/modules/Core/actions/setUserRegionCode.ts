@@ -2,7 +2,6 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 
 interface Visitor {
   username: string
@@ -12,7 +11,7 @@ interface Visitor {
   isMobile?: boolean
 }
 
-export const setUserRegionCode = createApiAction<Visitor, unknown>({
+export const setUserRegionCode = createApiAction<Visitor>({
   argConfig: {
     username: { toBody: true },
     regionCode: { toBody: true },
@@ -23,7 +22,7 @@ export const setUserRegionCode = createApiAction<Visitor, unknown>({
   lockAction: { type: 'USER_REGION_CODE_SET' },
   releaseAction: { type: 'USER_REGION_CODE_SET' },
   then: {
-    200: (_, dispatch) => dispatch<CoreAction>({ type: 'USER_REGION_CODE_SET' }),
+    200: (_, dispatch) => dispatch({ type: 'USER_REGION_CODE_SET' }),
     other: failWith('Error set user region code'),
   },
   mock: mockResponse.getAcknowledgements,

@@ -14,6 +14,7 @@ beforeEach(signInForTest)
 
 const tokens = () => ({ access_token: fakeToken(3600), refresh_token: 'new' })
 const userContext = {
+  contactId: 'ada',
   firstName: 'Ada',
   site: { id: 'campus', name: 'Campus' },
   theme: { id: 'river', name: 'River' },

@@ -2,7 +2,6 @@ import type { AsyncAction } from '@/helpers/store/types'
 import type { TokenResponse } from '@/helpers/tokens/types'
 import { getUserContext } from '../api/getUserContext'
 import { storeTokens } from '../helpers/storeTokens'
-import type { CoreAction } from '../types/CoreAction'
 import { changeUser } from './changeUser'
 
 interface Session {
@@ -17,7 +16,7 @@ export const startSession =
   (tokens: TokenResponse, { currentLanguageCode, ...user }: Session): AsyncAction<void> =>
   async dispatch => {
     storeTokens(tokens)
-    dispatch<CoreAction>({ type: 'LOGIN_END' })
+    dispatch({ type: 'LOGIN_END' })
     dispatch(changeUser(user))
     await dispatch(getUserContext({ currentLanguageCode }))
   }

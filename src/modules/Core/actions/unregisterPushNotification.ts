@@ -2,14 +2,13 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { settings } from '@/helpers/settings/settings'
-import type { CoreAction } from '../types/CoreAction'
 
 interface Device {
   deviceUniqId: string
   notificationAppId?: string
 }
 
-export const unregisterPushNotification = createApiAction<Device, unknown>({
+export const unregisterPushNotification = createApiAction<Device>({
   argConfig: {
     deviceUniqId: { toBody: true, rename: 'installationId' },
     notificationAppId: {
@@ -21,7 +20,7 @@ export const unregisterPushNotification = createApiAction<Device, unknown>({
   preRequest: mainApi('DELETE', '/v2/pushnotifications/unregister', 'application/json'),
   releaseAction: { type: 'PUSH_NOTIFICATION_REGISTERED' },
   then: {
-    201: (_, dispatch) => dispatch<CoreAction>({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
+    201: (_, dispatch) => dispatch({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
     other: failWith('Error when unregistering push notification'),
   },
 })

@@ -3,18 +3,17 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import type { CommunicationPreferences } from '../types/UserContext'
 
-export const updateCommunicationPreferences = createApiAction<CommunicationPreferences, unknown>({
+export const updateCommunicationPreferences = createApiAction<CommunicationPreferences>({
   argConfig: {
-    allowContent: { toBody: true, toThen: true },
-    allowOffers: { toBody: true, toThen: true },
+    allowContent: { toBody: true },
+    allowOffers: { toBody: true },
   },
   preRequest: mainApi('POST', '/v2/user/communicationpreferenceslite'),
   then: {
     202: (_, dispatch, preferences) =>
-      dispatch<CoreAction>({
+      dispatch({
         type: 'COMMUNICATION_PREFERENCES_UPDATED',
         ...preferences,
         persistLocally: persistLocallyUserSpecific,

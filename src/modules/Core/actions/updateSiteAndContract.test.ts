@@ -7,6 +7,7 @@ import { updateSiteAndContract } from './updateSiteAndContract'
 beforeEach(signInForTest)
 
 const answerContext = (siteId: string) => ({
+  contactId: 'ada',
   site: { id: siteId, name: siteId },
   theme: null,
   preferredLanguage: { id: 'english' },

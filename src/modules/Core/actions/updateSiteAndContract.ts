@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import type { StatusHandler } from '@/helpers/fetch/types'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { enterSite } from '../api/enterSite'
-import type { CoreAction } from '../types/CoreAction'
 import { refreshAccessToken } from './refreshAccessToken'
 
 const changeSite: StatusHandler<unknown, { siteId: string }> = async (_, dispatch, { siteId }) => {
@@ -12,12 +11,12 @@ const changeSite: StatusHandler<unknown, { siteId: string }> = async (_, dispatc
   const refresh_token = getRefreshToken()
   // The token names the user's contract, which comes with the site.
   if (isEntered && refresh_token) await dispatch(refreshAccessToken({ refresh_token }))
-  dispatch<CoreAction>({ type: 'ONBOARDING_FINISHED' })
+  dispatch({ type: 'ONBOARDING_FINISHED' })
 }
 
 /** Gives a user without contract their first site, and with it the contract. */
-export const updateSiteAndContract = createApiAction<{ siteId: string }, unknown>({
-  argConfig: { siteId: { toBody: true, toThen: true } },
+export const updateSiteAndContract = createApiAction<{ siteId: string }>({
+  argConfig: { siteId: { toBody: true } },
   preRequest: mainApi('POST', '/v4/users/activesite'),
   lockAction: { type: 'ONBOARDING_STARTED' },
   releaseAction: { type: 'ONBOARDING_FINISHED' },

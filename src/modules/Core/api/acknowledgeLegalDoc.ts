@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 
 interface Consent {
   documentId: string
@@ -17,18 +16,18 @@ const getToday = () => {
   return [today.getFullYear(), today.getMonth() + 1, today.getDate()].join('-')
 }
 
-export const acknowledgeLegalDoc = createApiAction<Consent, unknown>({
+export const acknowledgeLegalDoc = createApiAction<Consent>({
   argConfig: {
-    documentId: { toQueryString: true, toBody: true, toThen: true },
-    documentTypeCode: { toThen: true },
-    acknowledgedOn: { toBody: true, toThen: true, defaultValue: getToday },
+    documentId: { toQueryString: true, toBody: true },
+    documentTypeCode: {},
+    acknowledgedOn: { toBody: true, defaultValue: getToday },
   },
   preRequest: mainApi('POST', '/v3/legaldocuments/acknowledgements'),
   lockAction: { type: 'ACKNOWLEDGMENT_ACCEPTED_STARTED' },
   releaseAction: { type: 'ACKNOWLEDGMENT_FAILED' },
   then: {
     202: (_, dispatch, { documentId, documentTypeCode, acknowledgedOn = getToday() }) =>
-      dispatch<CoreAction>({
+      dispatch({
         type: 'ACKNOWLEDGMENT_ACCEPTED',
         documentId,
         documentTypeCode,

@@ -8,11 +8,12 @@ export const enterSite =
   (siteId: string): AsyncAction<boolean> =>
   async dispatch => {
     dispatch(clearSiteContext())
-    const { ok = false, responseData } = await dispatch(getUserContext())
-    if (!ok || responseData?.site?.id === siteId) return ok
+    const { ok, responseData } = await dispatch(getUserContext())
+    if (!ok) return false
+    if (responseData?.site?.id === siteId) return true
     // The back end takes a moment before it names the new site.
     await waitSeconds(2)
     dispatch(clearSiteContext())
     await dispatch(getUserContext())
-    return ok
+    return true
   }

@@ -2,16 +2,16 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { SiteCodeMatch } from '../types/SiteCodeMatch'
+import { SiteCodeMatch } from '../types/SiteCodeMatch'
 
 export const getSiteByCode = createApiAction<{ code: string }, SiteCodeMatch>({
   argConfig: { code: { toQueryString: true } },
   preRequest: mainApi('GET', '/v4/registrations/codes'),
   lockAction: { type: 'CONTRACT_AND_SITE_FETCHING' },
   releaseAction: { type: 'CONTRACT_AND_SITE_FETCHED' },
+  answer: SiteCodeMatch,
   then: {
-    200: (_, dispatch) => dispatch<CoreAction>({ type: 'CONTRACT_AND_SITE_FETCHED' }),
+    200: (_, dispatch) => dispatch({ type: 'CONTRACT_AND_SITE_FETCHED' }),
     other: failWith('Error fetching contract and site'),
   },
   mock: mockResponse.getSiteByCode,

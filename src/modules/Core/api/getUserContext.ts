@@ -7,8 +7,7 @@ import { showTheme } from '../actions/showTheme'
 import { syncLanguage } from '../actions/syncLanguage'
 import { buildServices } from '../helpers/buildServices'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
-import type { UserContext } from '../types/UserContext'
+import { UserContext } from '../types/UserContext'
 import { returnUserContext } from './returnUserContext'
 
 interface Options {
@@ -18,16 +17,17 @@ interface Options {
 
 /** Resolves only when all that depends on the user is there: services, notifications, theme. */
 export const getUserContext = createApiAction<Options, UserContext>({
-  argConfig: { currentLanguageCode: { toThen: true } },
+  argConfig: { currentLanguageCode: {} },
   preRequest: mainApi('GET', '/v2/user/context'),
   lockAction: { type: 'USER_CONTEXT_FETCHING' },
   releaseAction: { type: 'USER_CONTEXT_FETCHED' },
+  answer: UserContext,
   then: {
     200: async (userContext, dispatch, { currentLanguageCode }) => {
       const { site, theme, preferredLanguage } = userContext
-      dispatch<CoreAction>({ type: 'USER_CONTEXT_FETCHED' })
+      dispatch({ type: 'USER_CONTEXT_FETCHED' })
       dispatch(returnUserContext(userContext))
-      dispatch<CoreAction>({ type: 'AVAILABLE_SERVICES_DEFINED', services: buildServices })
+      dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: buildServices })
       if (site?.id) await dispatch(getAvailableServices({ siteId: site.id }))
       await dispatch(getNotifications())
       if (!(await dispatch(showTheme(theme)))) return

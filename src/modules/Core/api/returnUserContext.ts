@@ -1,13 +1,12 @@
-import type { PersistLocally } from '@/helpers/store/types'
+import type { AppAction, PersistLocally } from '@/helpers/store/types'
 import { persistLocallyUserSpecific } from '../config/persistence'
-import type { CoreAction } from '../types/CoreAction'
 import type { UserContext } from '../types/UserContext'
 
 /** Takes over what the back end knows of the user. */
 export const returnUserContext = (
   { allowContent, allowOffers, site, ...userContext }: UserContext,
   persistLocally: PersistLocally = persistLocallyUserSpecific,
-): CoreAction => ({
+): AppAction => ({
   type: 'USER_CONTEXT_RETURNED',
   user: {
     qrCode: userContext.qrCode,

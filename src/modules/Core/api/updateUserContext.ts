@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
-import type { CoreAction } from '../types/CoreAction'
 import type { PreferredLocation } from '../types/UserContext'
 
 interface Changes {
@@ -14,19 +13,19 @@ interface Changes {
   preferredLocation?: PreferredLocation
 }
 
-export const updateUserContext = createApiAction<Changes, unknown>({
+export const updateUserContext = createApiAction<Changes>({
   argConfig: {
-    mobile: { toBody: true, toThen: true },
+    mobile: { toBody: true },
     preferredLanguageCode: { toBody: true },
     preferredLocationId: { toBody: true },
-    preferredLocation: { toThen: true },
+    preferredLocation: {},
   },
   preRequest: mainApi('POST', '/v2/user/context'),
   lockAction: { type: 'USER_CONTEXT_UPDATING' },
   releaseAction: { type: 'USER_CONTEXT_UPDATE_FINISHED' },
   then: {
     202: (_, dispatch, { mobile, preferredLocation }) =>
-      dispatch<CoreAction>({
+      dispatch({
         type: 'USER_CONTEXT_UPDATE_ACCEPTED',
         mobile,
         preferredLocation,

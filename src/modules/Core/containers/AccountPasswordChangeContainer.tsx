@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { is, literal, object } from 'valibot'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
 import { changePassword } from '../actions/changePassword'
@@ -9,6 +10,8 @@ import {
 } from '../components/AccountPasswordChange/AccountPasswordChange'
 import { getChangePasswordConfiguration } from '../config/getChangePasswordConfiguration'
 import { pagePaths } from '../config/pagePaths'
+
+const WrongPassword = object({ Detail: literal('Old Password is not valid') })
 
 interface AccountPasswordChangeContainerProps {
   /** What the back end did not take, for another attempt. */
@@ -31,7 +34,7 @@ export const AccountPasswordChangeContainer = ({
     const { ok, responseData } = await dispatch(
       changePassword({ password, old_password: isOldPasswordAsked ? currentPassword : undefined }),
     )
-    if (!ok && responseData?.Detail === 'Old Password is not valid') return false
+    if (!ok && is(WrongPassword, responseData)) return false
     if (ok) appHistory.replace(pagePaths.AccountPasswordChangeSuccess)
     else {
       setRefused(passwords)

@@ -27,6 +27,8 @@ beforeEach(async () => {
   appHistory.replace('/home')
   store.dispatch({
     type: 'USER_CONTEXT_RETURNED',
+    user: {},
+    access: {},
     context: { site: { id: 's', name: 'Campus' } },
   })
 })
@@ -87,6 +89,8 @@ test('a guest is invited to register, and comes back here', async () => {
   store.dispatch({ type: 'LOGGED_IN', username: 'guest_user', isGuest: true })
   store.dispatch({
     type: 'USER_CONTEXT_RETURNED',
+    user: {},
+    access: {},
     context: { site: { id: 's', name: 'Campus' } },
   })
   fakeBackEnd(answers)

@@ -38,7 +38,11 @@ beforeEach(async () => {
     ]),
   })
   // The site has no events.
-  const services = ['Content', 'Survey'].map(name => ({ id: name, name, navigation: {} }))
+  const services = ['Content', 'Survey'].map(name => ({
+    id: name,
+    name,
+    navigation: { name, isEnabled: true, orderIndex: 0 },
+  }))
   store.dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services })
 })
 

@@ -8,7 +8,6 @@ import { store } from '@/helpers/store/store'
 import { returnUserContext } from '../api/returnUserContext'
 import { signInForTest } from '../helpers/signInForTest'
 import { userContext } from '../mockResponse/userContext'
-import type { CoreAction } from '../types/CoreAction'
 import { PrivateRouteContainer } from './PrivateRouteContainer'
 
 /** Has nothing left to do before the page. */
@@ -23,8 +22,8 @@ const makeReady = () => {
     acknowledgedOn: '',
   }))
   store.dispatch(returnUserContext(userContext))
-  store.dispatch<CoreAction>({ type: 'ACKNOWLEDGMENTS_RETURNED', acknowledgements })
-  store.dispatch<CoreAction>({
+  store.dispatch({ type: 'ACKNOWLEDGMENTS_RETURNED', acknowledgements })
+  store.dispatch({
     type: 'ALL_LEGAL_DOCUMENTS_RETURNED',
     documents,
     fetchedAt: new Date(),

@@ -30,6 +30,8 @@ beforeEach(async () => {
   await signInForTest()
   store.dispatch({
     type: 'USER_CONTEXT_RETURNED',
+    user: {},
+    access: {},
     context: { site: { id: 's', name: 'Campus' } },
   })
 })

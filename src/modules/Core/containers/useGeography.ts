@@ -36,9 +36,9 @@ export const useGeography = () => {
   )
 
   const loadGeographies = useCallback(async () => {
-    const { responseData } = await dispatch(getGeographies())
+    const { ok, responseData } = await dispatch(getGeographies())
     // The answer guesses where somebody is. What they have chosen holds.
-    const code = selectGeoCode(getState()) ?? responseData?.geolocationCode
+    const code = selectGeoCode(getState()) ?? (ok ? responseData?.geolocationCode : undefined)
     if (code) chooseGeography(code)
   }, [dispatch, getState, chooseGeography])
 

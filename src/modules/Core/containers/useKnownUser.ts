@@ -23,8 +23,8 @@ export const useKnownUser = () => {
 
   const load = useCallback(async () => {
     setHasFailed(false)
-    const { responseData } = await dispatch(getUserContext())
-    setHasFailed(!responseData?.contactId)
+    const { ok } = await dispatch(getUserContext())
+    setHasFailed(!ok)
   }, [dispatch])
 
   useEffect(() => {

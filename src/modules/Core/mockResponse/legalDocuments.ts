@@ -1,7 +1,6 @@
 import { type LegalDocType, legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import type { LegalDocument, LegalDocumentContent } from '../types/LegalDocument'
 import * as texts from './legalTexts'
-import { english } from './preferredLanguage'
 
 const describe = (id: string, name: string, type: LegalDocType): LegalDocument => ({
   id,
@@ -9,7 +8,6 @@ const describe = (id: string, name: string, type: LegalDocType): LegalDocument =
   version: '3',
   publishedDate: '2024-02-01T00:00:00Z',
   geolocationCode: 'EU',
-  language: { id: english.id, name: english.name ?? '' },
 })
 
 export const legalDocuments = [

@@ -5,9 +5,7 @@ const createLanguage = (languageCode: string, id: string, name: string): Preferr
   id,
   name,
   displayName: name,
-  systemLanguage: 0,
   languageCode,
-  lcid: 0,
 })
 
 export const english = createLanguage(

@@ -76,13 +76,12 @@ const toService = (offer: Offer, index: number): SiteService => ({
   name: offer.name,
   ...(offer.options && { setupOptions: Object.entries(offer.options).map(toOption) }),
   navigation: {
-    imageId: offer.imageId ?? null,
-    imageName: null,
+    imageId: offer.imageId,
     name: offer.label,
     isEnabled: true,
     orderIndex: index + 1,
   },
-  contentPageId: offer.contentPageId ?? null,
+  contentPageId: offer.contentPageId,
 })
 
 export const services = offers.map(toService)

@@ -124,8 +124,6 @@ export const fieldTeams: Site = {
   name: 'Field Teams Europe',
   contractId: europe.id,
   locationtype: 'Site',
-  address: null,
-  geoCoordinates: null,
   images: [],
   currency: euro,
   additionalInfo: describe('For everybody who works on the road and belongs to no building.'),
@@ -142,7 +140,6 @@ export const dataCentre: Site = {
   geoCoordinates: { latitude: 65.5806, longitude: 22.1937 },
   images: [],
   currency: krona,
-  additionalInfo: null,
   siteAccessRestrictionLevelId: 'by-invitation',
 }
 

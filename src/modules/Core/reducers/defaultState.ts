@@ -16,5 +16,4 @@ export const defaultState: CoreState = {
     theme: null,
     username: null,
   },
-  identity: { client: null, type: null, provider: null, tokenUrl: null },
 }

@@ -22,7 +22,7 @@ export const userReducer = (state: CoreState, action: CoreAction): CoreState => 
     case 'USER_CONTEXT_UPDATE_ACCEPTED': {
       const mobile = action.mobile || user.mobile
       if (!action.preferredLocation) return { ...state, user: { ...user, mobile } }
-      const { id, name, title, site = context.site } = action.preferredLocation
+      const { id, name, title, site = context.site ?? undefined } = action.preferredLocation
       return { ...state, user: { ...user, mobile, preferredLocation: { id, name, title, site } } }
     }
     case 'COMMUNICATION_PREFERENCES_UPDATED': {

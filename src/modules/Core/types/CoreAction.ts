@@ -1,7 +1,7 @@
-import type { AppAction } from '@/helpers/store/types'
 import type { LockAction } from '../reducers/lockActions'
 import type { CoreAccess, CoreContext, CoreUser } from './CoreState'
 import type { Identity } from './Identity'
+import type { ImagePayload } from './ImagePayload'
 import type { InAppNotification } from './InAppNotification'
 import type { Acknowledgement, LegalDocument } from './LegalDocument'
 import type { Site } from './Site'
@@ -38,6 +38,7 @@ interface Payloads {
   CONVERT_GUEST_TO_REGISTERED_USER_ERROR: { errorMessage?: string }
   SEND_FORGOTTEN_EMAIL_SUCCESS: { email: string }
   CLEAR_ERRORS: object
+  IMAGE_RETURNED: { id: string; imgInfo: ImagePayload; src: string }
 }
 
 /** They change no state, but tell the action log and timers what goes on. */
@@ -53,5 +54,11 @@ type Notice =
   | 'RESET_STATE'
 
 export type CoreAction =
-  | { [Type in keyof Payloads]: AppAction & { type: Type } & Payloads[Type] }[keyof Payloads]
-  | (AppAction & { type: Exclude<LockAction, keyof Payloads> | Notice })
+  | { [Type in keyof Payloads]: { type: Type } & Payloads[Type] }[keyof Payloads]
+  | { type: Exclude<LockAction, keyof Payloads> | Notice }
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Core: CoreAction
+  }
+}

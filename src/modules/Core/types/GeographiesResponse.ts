@@ -1,7 +1,11 @@
-import type { Geography } from '@/helpers/store/sharedReducer'
+import { type InferOutput, object, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { Geography } from '@/helpers/store/sharedReducer'
 
-export interface GeographiesResponse {
+export const GeographiesResponse = object({
   /** What the back end takes for the user's geography. */
-  geolocationCode?: string
-  geolocations: Geography[]
-}
+  geolocationCode: maybe(string()),
+  geolocations: listOf(Geography),
+})
+export type GeographiesResponse = InferOutput<typeof GeographiesResponse>

@@ -1,16 +1,17 @@
-interface IdentityClient {
-  client: string | null
+import { type InferOutput, object, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
+
+export const IdentityContext = object({
+  client: maybe(string()),
   /** "SAML" for users of an identity provider. */
-  type: string | null
+  type: maybe(string()),
   /** One of `IdentityProvider`, for users who sign in there. */
-  provider?: string | null
-}
-
-export interface IdentityContext extends IdentityClient {
+  provider: maybe(string()),
   /** The provider's sign-in page. */
-  tokenUrlV2?: string | null
-}
+  tokenUrlV2: maybe(string()),
+})
+export type IdentityContext = InferOutput<typeof IdentityContext>
 
-export interface Identity extends IdentityClient {
-  tokenUrl?: string | null
+export interface Identity extends Omit<IdentityContext, 'tokenUrlV2'> {
+  tokenUrl?: string
 }

@@ -1,8 +1,15 @@
-export interface ImagePayload {
-  id: string
-  fileSize?: string
-  mimeType?: string
+import { type InferOutput, object, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+
+export const ImagePayload = object({
+  id: string(),
+  fileSize: maybe(string()),
+  mimeType: maybe(string()),
   /** In Base64. */
-  content?: string
-  fileName?: string
-}
+  content: maybe(string()),
+  fileName: maybe(string()),
+})
+export type ImagePayload = InferOutput<typeof ImagePayload>
+
+export const Images = listOf(ImagePayload)

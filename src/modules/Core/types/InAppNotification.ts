@@ -1,18 +1,23 @@
+import { type InferOutput, object, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
+
 /** What a notification can lead to. */
 export type LinkedEntity = 'Content' | 'Event' | 'Survey'
 
-export interface InAppNotification {
-  id: string
-  title: string
-  message: string
-  notificationDate: string
+export const InAppNotification = object({
+  id: string(),
+  title: text,
+  message: text,
+  notificationDate: text,
   /** The kind of the linked item, in the back end's several spellings. */
-  serviceId?: string
-  contentId?: string
-  eventId?: string
-  surveyId?: string
-  surveyUrl?: string
-}
+  serviceId: maybe(string()),
+  contentId: maybe(string()),
+  eventId: maybe(string()),
+  surveyId: maybe(string()),
+  surveyUrl: maybe(string()),
+})
+export type InAppNotification = InferOutput<typeof InAppNotification>
 
 /** As the store keeps it: with the item that it leads to. */
 export interface LinkedNotification extends InAppNotification {

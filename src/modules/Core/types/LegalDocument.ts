@@ -1,22 +1,28 @@
-export interface LegalDocument {
-  id: string
+import { fallback, type InferOutput, number, object, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
+
+export const LegalDocument = object({
+  id: string(),
   /** `value` is one of `legalDocTypeNamesToCodeMap`. */
-  type: { name?: string; value: number }
-  version?: string
-  publishedDate?: string
-  geolocationCode?: string
-  language?: { id: string; name: string }
-}
+  type: object({ name: maybe(string()), value: number() }),
+  version: maybe(string()),
+  publishedDate: maybe(string()),
+  geolocationCode: maybe(string()),
+})
+export type LegalDocument = InferOutput<typeof LegalDocument>
 
-export interface LegalDocumentContent {
-  id: string
-  mimetype?: string
-  data: string
-}
+export const LegalDocumentContent = object({
+  id: string(),
+  mimetype: maybe(string()),
+  data: string(),
+})
+export type LegalDocumentContent = InferOutput<typeof LegalDocumentContent>
 
-export interface Acknowledgement {
-  documentId: string
-  type: { value: number }
+export const Acknowledgement = object({
+  documentId: string(),
+  type: fallback(object({ value: number() }), { value: 0 }),
   /** A day, without leading zeros where this app has written it. */
-  acknowledgedOn: string
-}
+  acknowledgedOn: text,
+})
+export type Acknowledgement = InferOutput<typeof Acknowledgement>

@@ -1,27 +1,34 @@
-export interface SetupOption {
-  name?: string | null
-  /** Always a text: "true", "false", a name, an address, a list. */
-  value?: string | null
-  code?: string | null
-  isServiceType?: boolean
-  isServicePointer?: boolean
-}
+import { boolean, fallback, type InferOutput, nullish, number, object, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
 
-export interface ServiceNavigation {
+const SetupOption = object({
+  name: maybe(string()),
+  /** Always a text: "true", "false", a name, an address, a list. Null turns the option off. */
+  value: nullish(string()),
+  code: maybe(string()),
+  isServiceType: maybe(boolean()),
+  isServicePointer: maybe(boolean()),
+})
+export type SetupOption = InferOutput<typeof SetupOption>
+
+const ServiceNavigation = object({
   /** A drawing that replaces the icon of the service type. */
-  imageId?: string | null
-  imageName?: string | null
-  name: string
-  isEnabled: boolean
-  orderIndex: number
-}
+  imageId: maybe(string()),
+  name: text,
+  isEnabled: boolean(),
+  orderIndex: fallback(number(), 0),
+})
+export type ServiceNavigation = InferOutput<typeof ServiceNavigation>
 
 /** A service that the active site offers. */
-export interface SiteService {
-  id: string
+export const SiteService = object({
+  id: string(),
   /** The service type. */
-  name: string
-  setupOptions?: SetupOption[]
-  navigation: ServiceNavigation
-  contentPageId?: string | null
-}
+  name: string(),
+  setupOptions: maybe(listOf(SetupOption)),
+  navigation: ServiceNavigation,
+  contentPageId: maybe(string()),
+})
+export type SiteService = InferOutput<typeof SiteService>

@@ -1,54 +1,50 @@
-import type { Site } from './Site'
+import { fallback, type InferOutput, nullable, object, optional, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
+import { Site } from './Site'
 
-export interface Contract {
-  id: string
-  code?: string
-  name: string
-}
+const Contract = object({ id: string(), code: maybe(string()), name: text })
+export type Contract = InferOutput<typeof Contract>
 
-export interface PreferredLanguage {
+const PreferredLanguage = object({
   /** The back end's identifier: `backLanguageId` of the interface languages. */
-  id: string
-  name?: string
-  displayName?: string
-  systemLanguage?: number
-  languageCode: string
-  lcid?: number
-}
+  id: text,
+  name: maybe(string()),
+  displayName: maybe(string()),
+  languageCode: text,
+})
+export type PreferredLanguage = InferOutput<typeof PreferredLanguage>
 
-export interface PreferredLocation {
-  id: string
-  name: string
-  title: string
-  site?: { id: string; name: string } | null
-}
-
-/** Each one of `communicationPreferencesCodes`. */
-export interface CommunicationPreferences {
-  allowContent?: string
-  allowOffers?: string
-}
+const PreferredLocation = object({
+  id: string(),
+  name: text,
+  title: text,
+  site: maybe(object({ id: string(), name: text })),
+})
+export type PreferredLocation = InferOutput<typeof PreferredLocation>
 
 /** Names the user's theme, which is fetched on its own. */
-export interface ThemeReference {
-  id: string
-  name: string
-  lastModifiedOn?: string
-}
+const ThemeReference = object({ id: text, name: text, lastModifiedOn: maybe(string()) })
+export type ThemeReference = InferOutput<typeof ThemeReference>
 
-export interface UserContext extends CommunicationPreferences {
-  contactId: string
-  firstName: string
-  lastName: string
-  email: string
-  mobile?: string
-  qrCode?: string
-  dayOfBirth?: string
-  contract: Contract | null
+/** Each one of `communicationPreferencesCodes`. */
+const preferences = { allowContent: maybe(string()), allowOffers: maybe(string()) }
+const CommunicationPreferences = object(preferences)
+export type CommunicationPreferences = InferOutput<typeof CommunicationPreferences>
+
+export const UserContext = object({
+  ...preferences,
+  contactId: string(),
+  firstName: text,
+  lastName: text,
+  email: text,
+  mobile: maybe(string()),
+  qrCode: maybe(string()),
+  contract: optional(nullable(Contract), null),
   /** Null until the user has chosen a site. */
-  site: Site | null
-  preferredLanguage: PreferredLanguage
-  completedAppSetup?: boolean
-  theme: ThemeReference | null
-  preferredLocation?: PreferredLocation
-}
+  site: optional(nullable(Site), null),
+  preferredLanguage: fallback(PreferredLanguage, { id: '', languageCode: '' }),
+  theme: fallback(nullable(ThemeReference), null),
+  preferredLocation: maybe(PreferredLocation),
+})
+export type UserContext = InferOutput<typeof UserContext>

@@ -3,17 +3,17 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
-import type { FaqAction } from '../types/FaqAction'
-import type { FaqCategoryItem } from '../types/FaqCategoryItem'
+import { FaqAnswer } from '../types/FaqCategoryItem'
 
-export const getFaq = createApiAction<{ siteId: string }, { categories?: FaqCategoryItem[] }>({
-  argConfig: { siteId: { toQueryString: true, toLockAction: true, toThen: true } },
+export const getFaq = createApiAction<{ siteId: string }, FaqAnswer>({
+  argConfig: { siteId: { toQueryString: true } },
   preRequest: foodOrderingApi('GET', '/v1/content/faq'),
-  lockAction: { type: 'FETCHING_FAQ_STARTED' },
+  lockAction: ({ siteId }) => ({ type: 'FETCHING_FAQ_STARTED', siteId }),
   releaseAction: { type: 'FETCHING_FAQ_ERROR' },
+  answer: FaqAnswer,
   then: {
-    200: ({ categories = [] }, dispatch, { siteId }) =>
-      dispatch<FaqAction>({
+    200: ({ categories }, dispatch, { siteId }) =>
+      dispatch({
         type: 'FETCHING_FAQ_SUCCESS',
         siteId,
         categories,

@@ -1,28 +1,31 @@
+import type { GenericSchema } from 'valibot'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { MockResponse } from '@/helpers/fetch/types'
 import { persistLocally } from '../config/persistLocally'
-import type { FeedbackAction, ListName } from '../types/FeedbackAction'
+import type { ListName } from '../types/FeedbackAction'
 import type { FeedbackLists } from '../types/FeedbackLists'
 
 interface ListCall<Answer> {
   name: ListName
   path: string
+  answer: GenericSchema<unknown, Answer>
   toLists: (answer: Answer) => FeedbackLists
-  mock: MockResponse<Answer> | false
+  mock: MockResponse<NoInfer<Answer>> | false
 }
 
 /** Makes the call for one of the lists from which feedback is put together. */
-export const createListAction = <Answer>({ name, path, toLists, mock }: ListCall<Answer>) =>
+export const createListAction = <Answer>({ name, path, answer, toLists, mock }: ListCall<Answer>) =>
   createApiAction<object, Answer>({
     argConfig: {},
     preRequest: mainApi('GET', path, 'application/json'),
     lockAction: { type: `GET_${name}_TYPES_REQUEST` },
     releaseAction: { type: `GET_${name}_TYPES_FAILURE`, persistLocally },
+    answer,
     then: {
       200: (answer, dispatch) =>
-        dispatch<FeedbackAction>({
+        dispatch({
           type: `GET_${name}_TYPES_SUCCESS`,
           ...toLists(answer),
           persistLocally,

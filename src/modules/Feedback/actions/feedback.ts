@@ -1,21 +1,21 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
+import type { AppAction } from '@/helpers/store/types'
 import { feedbackTypes } from '../config/feedbackTypes'
 import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
-import type { FeedbackAction } from '../types/FeedbackAction'
 import type { FeedbackBody } from '../types/FeedbackBody'
 
 const toBody = { toBody: true }
 const defaultType = { id: feedbackTypes['Feedback type'], name: 'Feedback type' }
-const posted: FeedbackAction = { type: 'FEEDBACK_POSTED', persistLocally }
+const posted: AppAction = { type: 'FEEDBACK_POSTED', persistLocally }
 
 /** Sends feedback, also of somebody who has not signed in. */
-export const feedback = createApiAction<FeedbackBody, unknown>({
+export const feedback = createApiAction<FeedbackBody>({
   argConfig: {
     siteId: toBody,
-    serviceRequestId: { toBody: true, toThen: true },
+    serviceRequestId: { toBody: true },
     title: toBody,
     generalSentiment: toBody,
     staffInteractionRating: toBody,
@@ -34,8 +34,7 @@ export const feedback = createApiAction<FeedbackBody, unknown>({
   lockAction: { type: 'FEEDBACK_POSTING' },
   releaseAction: posted,
   then: {
-    202: (_, dispatch, { serviceRequestId }) =>
-      dispatch<FeedbackAction>({ ...posted, serviceRequestId }),
+    202: (_, dispatch, { serviceRequestId }) => dispatch({ ...posted, serviceRequestId }),
     other: failWith('Error submitting feedback'),
   },
   mock: mockResponse.feedback,

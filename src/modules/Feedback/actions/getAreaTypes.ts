@@ -1,10 +1,11 @@
 import { mockResponse } from '../mockResponse'
-import type { AreaType } from '../types/FeedbackLists'
+import { AreaTypesAnswer } from '../types/FeedbackLists'
 import { createListAction } from './createListAction'
 
-export const getAreaTypes = createListAction<{ areaTypes: AreaType[] }>({
+export const getAreaTypes = createListAction({
   name: 'AREA',
   path: '/v2/feedback/areatypes',
+  answer: AreaTypesAnswer,
   toLists: ({ areaTypes }) => ({ areaTypes }),
   mock: mockResponse.getAreaTypes,
 })

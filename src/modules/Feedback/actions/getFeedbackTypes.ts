@@ -1,10 +1,11 @@
 import { mockResponse } from '../mockResponse'
-import type { FeedbackOption } from '../types/FeedbackLists'
+import { FeedbackTypesAnswer } from '../types/FeedbackLists'
 import { createListAction } from './createListAction'
 
-export const getFeedbackTypes = createListAction<{ feedbackTypes: FeedbackOption[] }>({
+export const getFeedbackTypes = createListAction({
   name: 'FEEDBACK',
   path: '/v2/feedback/feedbacktypes',
+  answer: FeedbackTypesAnswer,
   toLists: ({ feedbackTypes }) => ({ feedbackTypes }),
   mock: mockResponse.getFeedbackTypes,
 })

@@ -1,10 +1,11 @@
 import { mockResponse } from '../mockResponse'
-import type { SubjectType } from '../types/FeedbackLists'
+import { SubjectTypesAnswer } from '../types/FeedbackLists'
 import { createListAction } from './createListAction'
 
-export const getSubjectTypes = createListAction<{ subjectTypes?: SubjectType[] }>({
+export const getSubjectTypes = createListAction({
   name: 'SUBJECT',
   path: '/v2/feedback/subjecttypes',
+  answer: SubjectTypesAnswer,
   toLists: ({ subjectTypes }) => ({ subjectTypes }),
   mock: mockResponse.getSubjectTypes,
 })

@@ -1,13 +1,16 @@
-import type { AppAction } from '@/helpers/store/types'
 import type { FeedbackLists } from './FeedbackLists'
 
 /** As the actions name the lists. */
 export type ListName = 'FEEDBACK' | 'SERVICE' | 'AREA' | 'SUBJECT'
 
-export type FeedbackAction = AppAction &
-  (
-    | { type: 'FEEDBACK_POSTING' }
-    | { type: 'FEEDBACK_POSTED'; serviceRequestId?: string }
-    | { type: `GET_${ListName}_TYPES_REQUEST` | `GET_${ListName}_TYPES_FAILURE` }
-    | ({ type: `GET_${ListName}_TYPES_SUCCESS` } & FeedbackLists)
-  )
+export type FeedbackAction =
+  | { type: 'FEEDBACK_POSTING' }
+  | { type: 'FEEDBACK_POSTED'; serviceRequestId?: string }
+  | { type: `GET_${ListName}_TYPES_REQUEST` | `GET_${ListName}_TYPES_FAILURE` }
+  | ({ type: `GET_${ListName}_TYPES_SUCCESS` } & FeedbackLists)
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Feedback: FeedbackAction
+  }
+}

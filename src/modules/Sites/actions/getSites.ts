@@ -1,21 +1,21 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import type { Site } from '@/modules/Core/types/Site'
+import { SitesAnswer } from '@/modules/Core/types/Site'
 import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
-import type { SitesAction } from '../types/SitesAction'
 
 const persistLocally = { moduleId, cacheVersion }
 
-export const getSites = createApiAction<object, { sites: Site[] }>({
+export const getSites = createApiAction<object, SitesAnswer>({
   argConfig: {},
   preRequest: mainApi('GET', '/v4/sites/available-sites'),
   lockAction: { type: 'SITES_FETCHING' },
   releaseAction: { type: 'SITES_FETCHED', persistLocally },
+  answer: SitesAnswer,
   then: {
     200: ({ sites }, dispatch) =>
-      dispatch<SitesAction>({ type: 'SITE_FETCHING_SUCCESS', sites, persistLocally }),
+      dispatch({ type: 'SITE_FETCHING_SUCCESS', sites, persistLocally }),
     other: failWith('Error fetching sites'),
   },
   mock: mockResponse.getSites,

@@ -1,9 +1,12 @@
-import type { AppAction } from '@/helpers/store/types'
 import type { Site } from '@/modules/Core/types/Site'
 
-export type SitesAction = AppAction &
-  (
-    | { type: 'SITES_FETCHING' | 'SITES_FETCHED' | 'SITES_UPDATING' | 'SITES_UPDATING_SUCCESS' }
-    | { type: 'SITE_FETCHING_SUCCESS'; sites: Site[] }
-    | { type: 'ADD_LAST_VISITED_SITE'; site: Site }
-  )
+export type SitesAction =
+  | { type: 'SITES_FETCHING' | 'SITES_FETCHED' | 'SITES_UPDATING' | 'SITES_UPDATING_SUCCESS' }
+  | { type: 'SITE_FETCHING_SUCCESS'; sites: Site[] }
+  | { type: 'ADD_LAST_VISITED_SITE'; site: Site }
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Sites: SitesAction
+  }
+}

@@ -6,6 +6,6 @@ import type { IdentityContext } from '../../types/Identity'
 export const getUserIdentity =
   (username: string): AsyncAction<IdentityContext | null> =>
   async dispatch => {
-    const { ok, responseData = null } = await dispatch(getIdentityContext({ username }))
-    return ok ? responseData : null
+    const { ok, responseData } = await dispatch(getIdentityContext({ username }))
+    return (ok && responseData) || null
   }

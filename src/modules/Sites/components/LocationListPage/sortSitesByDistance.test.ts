@@ -4,7 +4,7 @@ import { sortSitesByDistance } from './sortSitesByDistance'
 const place = (name: string, latitude?: number, longitude = 0) => ({
   id: name,
   name,
-  geoCoordinates: latitude === undefined ? null : { latitude, longitude },
+  geoCoordinates: latitude === undefined ? undefined : { latitude, longitude },
 })
 
 test('the nearest site comes first, also across the date line; those without a place come last', () => {
