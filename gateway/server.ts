@@ -11,6 +11,7 @@ import { identityProvider } from './identityProvider.ts'
 import { type Reply, reply } from './Reply.ts'
 import type { Received } from './readCall.ts'
 import { sampleUser } from './sampleUsers.ts'
+import { storedPictures } from './storedPictures.ts'
 import { createWorld, type World } from './world.ts'
 
 const receive = async (request: IncomingMessage): Promise<Received> => {
@@ -54,6 +55,14 @@ const sendScript = async (response: ServerResponse, name: string) => {
   response.writeHead(200, { 'content-type': 'text/javascript; charset=utf-8' }).end(script)
 }
 
+/** Some records name their pictures by address. */
+const sendPicture = (response: ServerResponse, name = '') => {
+  const picture = storedPictures.find(({ fileName }) => fileName === name)
+  if (!picture) throw new Fault(`There is no picture ${name}`, 404)
+  response.writeHead(200, { 'content-type': picture.mimeType })
+  response.end(picture.content, 'base64')
+}
+
 const toFault = (error: unknown) => {
   if (error instanceof Fault) return error
   if (error instanceof URIError) return new Fault('Something is not percent-encoded')
@@ -75,6 +84,7 @@ export const createGateway = async (port = 0) => {
     const [, root, name] = url.pathname.split('/')
     if (root === '') return sendPage(response, { html: createOverview(world) })
     if (root === 'maps.js' || root === 'consent.js') return sendScript(response, root)
+    if (root === 'pictures') return sendPicture(response, name)
     if (root === 'idp') return sendPage(response, identityProvider(world, received))
     if (root === '_gateway') {
       return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))
