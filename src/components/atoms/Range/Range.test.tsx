@@ -1,6 +1,6 @@
 import '@/components/styles/variables.css'
 import { expect, test, vi } from 'vitest'
-import { userEvent } from 'vitest/browser'
+import { cdp, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Range } from './Range'
 
@@ -31,4 +31,17 @@ test('two knobs give a range, also when one passes the other', async () => {
   await userEvent.tab()
   await userEvent.keyboard('{ArrowRight}{ArrowRight}')
   expect(onChange).toHaveBeenLastCalledWith({ lower: 5, upper: 6 })
+})
+
+test('a finger moves the knob alone, so that scrolling past changes nothing', async () => {
+  const touch = (enabled: boolean) => cdp().send('Emulation.setTouchEmulationEnabled', { enabled })
+  await touch(true)
+  const page = await render(<Range value={50} onChange={vi.fn()} />)
+  const slider = page.getByRole('slider').element()
+  const { x, y, width, height } = slider.getBoundingClientRect()
+  const isHit = (place: number) =>
+    document.elementFromPoint(x + width * place, y + height / 2) === slider
+  expect([0.25, 0.5, 0.75].map(isHit)).toEqual([false, true, false])
+  await touch(false)
+  expect(isHit(0.25)).toBe(true)
 })

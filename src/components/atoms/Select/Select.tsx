@@ -5,7 +5,10 @@ import { NativeSelect } from './NativeSelect'
 import type { SelectControlProps } from './SelectControlProps'
 import { findOption, type SelectOption } from './SelectOption'
 
-const SearchableSelect = lazy(() => import('./SearchableSelect'))
+// All options can be reached without the search field, too.
+const SearchableSelect = lazy(() =>
+  import('./SearchableSelect').catch(() => ({ default: NativeSelect })),
+)
 
 export interface SelectProps
   extends Omit<SelectControlProps, 'id' | 'selected' | 'aria-required' | 'aria-describedby'> {

@@ -84,11 +84,14 @@ test('a full list takes no more; a removed file can be chosen again', async () =
   expect(getNames()).toEqual(['a', 'c', 'd', 'e', 'b'])
 })
 
-test('a name that is there already changes nothing, and the page hears of it', async () => {
-  const { onAttach, choose, getNames } = await renderField({ names: ['a'] })
-  choose(createFile('a', 9))
-  await vi.waitFor(() => expect(onAttach).toHaveBeenCalledOnce())
-  expect(getNames()).toEqual(['a'])
+test('keeps different files of one name, and the same file once', async () => {
+  const { onAttach, choose, getNames } = await renderField({ maxFilesNum: 5 })
+  for (const [index, size] of [1, 2, 3, 2].entries()) {
+    choose(createFile('image.jpg', size))
+    await vi.waitFor(() => expect(onAttach).toHaveBeenCalledTimes(index + 1))
+  }
+  expect(getNames()).toEqual(['image.jpg', 'image (2).jpg', 'image (3).jpg'])
+  expect(onAttach.mock.lastCall?.[0].map(({ file }) => file.size)).toEqual([1, 2, 3])
 })
 
 test('says that a file cannot be read instead of sending it empty', async () => {

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import type { LangProps } from '@/helpers/languages/types'
 import type { AttachedFile } from './AttachedFile'
+import { addAttachment } from './addAttachment'
 import { formatFileSize } from './formatFileSize'
-import { readAttachment } from './readAttachment'
+import { readFile } from './readFile'
 
 interface AttachingOptions extends LangProps {
   attachments: AttachedFile[]
@@ -39,15 +40,13 @@ export const useAttaching = ({
       return
     }
     setError(undefined)
-    const attachment = await readAttachment(file).catch(() => null)
-    if (!attachment) {
+    const data = await readFile(file).catch(() => null)
+    if (data === null) {
       setError(label('Something went wrong'))
       return
     }
     const list = latest.current.attachments
-    const isRefused =
-      list.length >= maxFilesNum || list.some(other => other.file.name === file.name)
-    change(isRefused ? list : [...list, attachment])
+    change(list.length < maxFilesNum ? addAttachment(list, file, data) : list)
   }
 
   const remove = (name: string) => {

@@ -1,6 +1,18 @@
 import { expect, test, vi } from 'vitest'
+import { cdp, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Calendar } from './Calendar'
+
+test('says in its place that it could not be loaded, and comes when it is asked for again', async () => {
+  const block = (...urls: string[]) => cdp().send('Network.setBlockedURLs', { urls })
+  await cdp().send('Network.enable')
+  await block('*/CalendarView.tsx*')
+  const page = await render(<Calendar value={new Date(2023, 1, 10)} />)
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrong')
+  await block()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect.element(page.getByText('February 2023')).toBeVisible()
+})
 
 test.each([
   ['en-US', 'SMTWTFS'],
@@ -19,4 +31,26 @@ test('gives the chosen day as a local midnight', async () => {
   await page.getByRole('button', { name: 'Next' }).click()
   await page.getByRole('button', { name: 'March 26, 2023' }).click()
   expect(onChange.mock.calls).toEqual([[new Date(2023, 2, 26)]])
+})
+
+test('answers to the arrow keys, past days that are closed and into other months', async () => {
+  const page = await render(
+    <Calendar
+      value={new Date(2023, 1, 10)}
+      maxDate={new Date(2023, 2, 6)}
+      tileDisabled={({ date }) => date.getDay() % 6 === 0}
+    />,
+  )
+  const day = (name: string) => page.getByRole('button', { name: `${name}, 2023` })
+  await day('February 27').click()
+  for (const [key, name] of [
+    ['{ArrowLeft}', 'February 24'],
+    ['{ArrowDown}', 'March 3'],
+    ['{ArrowRight}', 'March 6'],
+    ['{ArrowRight}', 'March 6'],
+    ['{ArrowUp}', 'February 27'],
+  ] as const) {
+    await userEvent.keyboard(key)
+    await expect.element(day(name)).toHaveFocus()
+  }
 })

@@ -5,9 +5,18 @@ import { toLocale } from '@/helpers/dates/toLocale'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './CalendarView.module.css'
+import { useArrowKeys } from './useArrowKeys'
 
 export interface CalendarViewProps
-  extends Omit<CalendarProps, 'className' | 'value' | 'onChange' | 'selectRange'> {
+  extends Omit<
+    CalendarProps,
+    | 'className'
+    | 'value'
+    | 'onChange'
+    | 'selectRange'
+    | 'activeStartDate'
+    | 'onActiveStartDateChange'
+  > {
   value?: Date | null
   /** Gets the chosen day as a local midnight. */
   onChange?: (day: Date) => void
@@ -34,6 +43,7 @@ const CalendarView = ({
     navigationAriaLive="polite"
     showFixedNumberOfWeeks
     {...settings}
+    {...useArrowKeys(settings)}
     locale={toLocale(locale ?? languageCode)}
     className={styles.view}
     onChange={value => value instanceof Date && onChange?.(value)}

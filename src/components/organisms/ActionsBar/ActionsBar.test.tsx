@@ -1,6 +1,9 @@
+import '@/components/styles/global.css'
+import type { ReactNode } from 'react'
 import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Modal } from '@/components/molecules/Modal/Modal'
 import { ActionsBar } from './ActionsBar'
 import { BottomBar } from './BottomBar'
 import { SecondaryActions } from './SecondaryActions'
@@ -61,5 +64,22 @@ test('shows what it is given: a hint above its button, or content of its own', a
 test('has no room for a fourth secondary action', () => {
   expect(() => SecondaryActions({ children: [1, 2, null, 4] })).toThrow(
     'Component accepts max 3 children',
+  )
+})
+
+test('a dialog that a secondary action opens looks like all others', async () => {
+  const dialog = (
+    <Modal isOpen title="Opening hours">
+      <Button look={ButtonLook.TERTIARY}>Call</Button>
+    </Modal>
+  )
+  const getSize = async (content: ReactNode) => {
+    const page = await render(content)
+    const { width, height } = page.getByText('Call').element().getBoundingClientRect()
+    await page.unmount()
+    return { width, height }
+  }
+  expect(await getSize(<SecondaryActions>{dialog}</SecondaryActions>)).toEqual(
+    await getSize(dialog),
   )
 })

@@ -26,6 +26,18 @@ test.each([
   }
 })
 
+test('keeps its place when entries come or go, and starts anew with another selection', async () => {
+  const { rerender } = await render(<InfiniteTilesList items={items} />)
+  window.scrollTo(0, document.body.scrollHeight)
+  await expect.poll(getCount).toBe(50)
+  await rerender(<InfiniteTilesList items={items.slice(1)} />)
+  expect(getCount()).toBe(50)
+
+  window.scrollTo(0, 0)
+  await rerender(<InfiniteTilesList items={items} selection="coffee" />)
+  expect(getCount()).toBe(25)
+})
+
 test('is as long as it was for who comes back to it', async () => {
   const { unmount } = await render(<InfiniteTilesList items={items} />)
   window.scrollTo(0, document.body.scrollHeight)

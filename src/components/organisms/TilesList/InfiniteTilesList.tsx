@@ -9,6 +9,8 @@ import { useShownCount } from './useShownCount'
 export interface InfiniteTilesListProps<Item extends TileItem> extends TilesListProps<Item> {
   /** Shown when there is no entry. */
   noResults?: InfoMessageProps
+  /** What was searched and filtered: with another selection the list starts anew. */
+  selection?: string
   /** Shows the entries in its own way, such as on a map. */
   customListRenderer?: (items: Item[]) => ReactNode
 }
@@ -18,12 +20,13 @@ export const InfiniteTilesList = <Item extends TileItem>({
   items,
   config = {},
   noResults,
+  selection,
   customListRenderer,
   ...list
 }: InfiniteTilesListProps<Item>) => {
   const { count, showMore } = useShownCount(
-    items.length,
     config.disableInfiniteScroll ? 0 : config.displayedItemsNum,
+    selection,
   )
   if (customListRenderer) return customListRenderer(items)
   if (!items.length) {

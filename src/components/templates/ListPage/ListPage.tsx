@@ -17,7 +17,7 @@ import { SearchAndFilterBar } from './SearchAndFilterBar'
 import { type ListFilterConfig, type ListSearchConfig, useListFiltering } from './useListFiltering'
 
 export interface ListPageProps<Item extends TileItem>
-  extends Omit<InfiniteTilesListProps<Item>, 'items'>,
+  extends Omit<InfiniteTilesListProps<Item>, 'items' | 'selection'>,
     Omit<TitledPageProps, 'actions'> {
   items: Item[] | null | undefined
   /** What the items come from. Until it is there, its wait or failure takes the place of the list. */
@@ -62,7 +62,14 @@ export const ListPage = <Item extends TileItem>({
     filter,
     search,
   })
-  const list = <InfiniteTilesList {...settings} items={filterItems} noResults={noResults} />
+  const list = (
+    <InfiniteTilesList
+      {...settings}
+      items={filterItems}
+      noResults={noResults}
+      selection={JSON.stringify([controls.searchString, controls.filtering])}
+    />
+  )
   // Typing, and the filters' own answer to a tap, never wait for the list.
   const results = useDeferredValue(fetched ? <Loadable {...fetched}>{() => list}</Loadable> : list)
 

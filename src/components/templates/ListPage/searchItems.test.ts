@@ -4,12 +4,14 @@ import { searchItems } from './searchItems'
 const items = [
   { id: '1', title: 'Bar and Coffee', description: 'Ground floor', seats: 40 },
   { id: '2', title: 'Coffee corner', description: 'Barista on weekdays' },
-  { id: '3', title: 'Canteen', description: undefined },
+  { id: '3', title: 'Caf&eacute; Canteen', description: undefined },
 ]
 
 test.each([
   ['coffee  bar', ['1', '2']],
   ['BARISTA', ['2']],
+  ['café', ['3']],
+  ['eacute', []],
   ['', ['1', '2', '3']],
   // Neither across two fields nor in numbers.
   ['coffeeground', []],

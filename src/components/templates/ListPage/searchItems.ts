@@ -1,4 +1,8 @@
-const getText = (value: unknown) => (typeof value === 'string' ? value.toLowerCase() : '')
+import { decodeEntities } from '@/helpers/html/decodeEntities'
+
+/** As the tile shows it. */
+const getText = (value: unknown) =>
+  typeof value === 'string' ? decodeEntities(value).toLowerCase() : ''
 
 /** The items in which every word occurs, in any order, whatever the case. */
 export const searchItems = <Item>(
