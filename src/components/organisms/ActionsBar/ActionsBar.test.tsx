@@ -73,13 +73,14 @@ test('a dialog that a secondary action opens looks like all others', async () =>
       <Button look={ButtonLook.TERTIARY}>Call</Button>
     </Modal>
   )
-  const getSize = async (content: ReactNode) => {
+  const getLook = async (content: ReactNode) => {
     const page = await render(content)
-    const { width, height } = page.getByText('Call').element().getBoundingClientRect()
+    const button = page.getByRole('button', { name: 'Call' }).element()
+    const { width, borderRadius, textDecorationLine } = getComputedStyle(button)
     await page.unmount()
-    return { width, height }
+    return { width, borderRadius, textDecorationLine }
   }
-  expect(await getSize(<SecondaryActions>{dialog}</SecondaryActions>)).toEqual(
-    await getSize(dialog),
+  expect(await getLook(<SecondaryActions>{dialog}</SecondaryActions>)).toEqual(
+    await getLook(dialog),
   )
 })
