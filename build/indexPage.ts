@@ -1,10 +1,30 @@
+import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { brandColors } from '../src/helpers/brand/brandColors.ts'
+import { getOwn } from '../src/helpers/records/getOwn.ts'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
+import { readHex } from '../src/helpers/theme/colors.ts'
+import { getThemeVariables } from '../src/helpers/theme/getThemeVariables.ts'
 import { digest } from './digest.ts'
 
 const settingsElement = /(<script type="application\/json" id="settings">).*?(<\/script>)/s
 const appTitle = /(<meta name="apple-mobile-web-app-title" content=").*?(")/
 
-/** Puts settings into an index page, with the name and the icons of their brand. */
+const palette = /(<style id="palette">).*?(<\/style>)/s
+
+/** The colours of a brand, over those of the style sheet, which comes later. */
+const getPalette = (appName: string) => {
+  const brand = getOwn<BrandName>(BrandName, appName.toUpperCase()) ?? BrandName.PIREX
+  const { primary, secondary, tertiary } = brandColors[brand]
+  const variables = getThemeVariables({
+    primary: readHex(primary),
+    secondary: readHex(secondary),
+    tertiary: readHex(tertiary),
+  })
+  const rules = Object.entries(variables).map(([name, value]) => `${name}:${value}`)
+  return `html:root{${rules.join(';')}}`
+}
+
+/** Puts settings into an index page, with the name, the icons and the colours of their brand. */
 export const withSettings = (page: string, settings: Settings) => {
   const { APP_NAME } = settings
   // A "<" in a value must not end the element that carries it.
@@ -12,6 +32,7 @@ export const withSettings = (page: string, settings: Settings) => {
   const put = (value: string) => (_: string, start: string, end: string) => start + value + end
   return page
     .replace(settingsElement, put(json))
+    .replace(palette, put(getPalette(APP_NAME)))
     .replace(/(<title>).*?(<\/title>)/, put(APP_NAME))
     .replace(appTitle, put(APP_NAME))
     .replaceAll(/(favicon\/)\w+(\/)/g, put(APP_NAME))

@@ -2,17 +2,11 @@
 import { mkdir, writeFile } from 'node:fs/promises'
 import { chromium } from 'playwright'
 import { chromiumOptions } from '../build/chromiumOptions.ts'
-import type { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { brandColors } from '../src/helpers/brand/brandColors.ts'
 
 /** How round a block is: top left, top right, bottom right, bottom left; 1 is its whole side. */
 type Corners = [number, number, number, number]
-
-interface Mark {
-  color: string
-  accent: string
-  /** Top left, top right, bottom left; then bottom right, which has the accent. */
-  blocks: Corners[]
-}
 
 const square: Corners = [0, 0, 0, 0]
 const bowl: Corners = [0, 0.5, 0.5, 0]
@@ -24,15 +18,12 @@ const quarters: Corners[] = [
   [0, 0, 1, 0],
 ]
 
-const marks: Record<BrandName, Mark> = {
-  Pirex: { color: '#283897', accent: '#ffc658', blocks: [square, bowl, square, dot] },
-  Orlan: { color: '#2b7a78', accent: '#ffb38a', blocks: quarters },
-  Zarn: {
-    color: '#6b2d4e',
-    accent: '#ffd166',
-    blocks: [square, [0, 0, 1, 0], [1, 0, 0, 0], square],
-  },
-  Rudozuzer: { color: '#3d4451', accent: '#9fd356', blocks: [square, bowl, square, [0, 1, 0, 0]] },
+/** Top left, top right, bottom left; then bottom right, which stands out. */
+const marks: Record<BrandName, Corners[]> = {
+  Pirex: [square, bowl, square, dot],
+  Orlan: quarters,
+  Zarn: [square, [0, 0, 1, 0], [1, 0, 0, 0], square],
+  Rudozuzer: [square, bowl, square, [0, 1, 0, 0]],
 }
 
 const side = 17
@@ -54,20 +45,21 @@ const drawBlock = (corners: Corners, index: number) => {
 }
 
 /** Phones cut the large ones to their own shape, so that these need room around the mark. */
-const draw = ({ color, accent, blocks }: Mark, isSmall: boolean) => {
-  const [last = '', ...others] = blocks.map(drawBlock).reverse()
+const draw = (name: BrandName, isSmall: boolean) => {
+  const { primary, tertiary } = brandColors[name]
+  const [last = '', ...others] = marks[name].map(drawBlock).reverse()
   const edge = isSmall ? 8 : 0
   const width = 64 - 2 * edge
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${edge} ${edge} ${width} ${width}">
-<rect x="${edge}" y="${edge}" width="${width}" height="${width}" rx="${edge}" fill="${color}"/>
-<path d="${others.join('')}" fill="#fff"/><path d="${last}" fill="${accent}"/>
+<rect x="${edge}" y="${edge}" width="${width}" height="${width}" rx="${edge}" fill="${primary}"/>
+<path d="${others.join('')}" fill="#fff"/><path d="${last}" fill="${tertiary}"/>
 </svg>`
 }
 
 /** One colour, which the browser chooses, and no room around it. */
-const drawOutline = ({ blocks }: Mark) =>
+const drawOutline = (name: BrandName) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${start} ${start} ${64 - 2 * start} ${64 - 2 * start}">
-<path d="${blocks.map(drawBlock).join('')}"/>
+<path d="${marks[name].map(drawBlock).join('')}"/>
 </svg>
 `
 
@@ -97,9 +89,9 @@ const sizes = {
 const browser = await chromium.launch(chromiumOptions)
 const page = await browser.newPage()
 
-const paint = async (mark: Mark, size: number) => {
+const paint = async (name: BrandName, size: number) => {
   await page.setViewportSize({ width: size, height: size })
-  const drawing = draw(mark, size <= 32)
+  const drawing = draw(name, size <= 32)
   await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${drawing}`)
   return page.screenshot({ omitBackground: true })
 }
@@ -133,13 +125,13 @@ const tile = (name: string) => `<?xml version="1.0" encoding="utf-8"?>
 </browserconfig>
 `
 
-for (const [name, mark] of Object.entries(marks)) {
+for (const name of Object.values(BrandName)) {
   const folder = `public/favicon/${name}`
   await mkdir(folder, { recursive: true })
   const write = (file: string, content: string | Buffer) => writeFile(`${folder}/${file}`, content)
-  for (const [file, size] of Object.entries(sizes)) await write(file, await paint(mark, size))
-  await write('favicon.ico', toIco(await paint(mark, 32), 32))
-  await write('safari-pinned-tab.svg', drawOutline(mark))
+  for (const [file, size] of Object.entries(sizes)) await write(file, await paint(name, size))
+  await write('favicon.ico', toIco(await paint(name, 32), 32))
+  await write('safari-pinned-tab.svg', drawOutline(name))
   await write('site.webmanifest', `${JSON.stringify(manifest(name), undefined, 2)}\n`)
   await write('browserconfig.xml', tile(name))
 }

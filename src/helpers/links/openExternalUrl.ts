@@ -1,3 +1,6 @@
+import { BrandName } from '@/helpers/brand/BrandName'
+import { brandColors } from '@/helpers/brand/brandColors'
+import { getBrandName } from '@/helpers/brand/getBrandName'
 import { device } from '@/helpers/device/device'
 import { withoutQuery } from '@/helpers/fetch/withoutQuery'
 import { store } from '@/helpers/store/store'
@@ -9,7 +12,7 @@ import { isExternalLink } from './isExternalLink'
 const getToolbarColor = () =>
   findThemeColor(store?.getState().Core.context.theme?.settings ?? [], 'primaryColor') ||
   findThemeColor(BUILD_DEFAULT_THEME, 'primaryColor') ||
-  '#283897'
+  brandColors[getBrandName() ?? BrandName.PIREX].primary
 
 /** Opens an outside address beside the app, and refuses one that could run a script. */
 export const openExternalUrl = async (url: string, windowName = '_blank') => {

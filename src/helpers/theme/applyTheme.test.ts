@@ -43,6 +43,7 @@ test.each(['#fdfdfd', '#ffff00', '#7f7f7f', '#e4002b', '#3b82f6', '#14532d', '#0
       ['--color-text-light', '--color-primary-ultralight'],
       ['--color-text-light', '--color-primary-lightest'],
       ['--color-text-primary', '--color-primary-ultralight'],
+      ['--color-primary-ultralight', '--color-dark'],
       ['--color-primary-contrast', '--color-primary'],
       ['--color-secondary-contrast', '--color-secondary'],
       ['--color-tertiary-contrast', '--color-tertiary'],

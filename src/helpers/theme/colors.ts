@@ -4,13 +4,18 @@ export type Color = [red: number, green: number, blue: number]
 export const white: Color = [255, 255, 255]
 export const black: Color = [0, 0, 0]
 
+/** Reads "#rrggbb"; nothing when it is anything else. */
+export const readHex = (text: string): Color | undefined => {
+  const value = Number.parseInt(text.slice(1), 16)
+  return Number.isNaN(value) ? undefined : [value >> 16, (value >> 8) & 255, value & 255]
+}
+
 /** Reads a colour in any notation of CSS; nothing when it is none. */
-export const parseColor = (text: string): Color | undefined => {
+export const parseColor = (text: string) => {
   const context = document.createElement('canvas').getContext('2d')
   if (!context || !CSS.supports('color', text)) return
   context.fillStyle = text
-  const value = Number.parseInt(context.fillStyle.slice(1), 16)
-  return Number.isNaN(value) ? undefined : [value >> 16, (value >> 8) & 255, value & 255]
+  return readHex(context.fillStyle)
 }
 
 export const toHex = (color: Color) =>

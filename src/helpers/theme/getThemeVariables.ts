@@ -1,6 +1,4 @@
-import { black, type Color, isReadable, lighten, mix, parseColor, toHex, white } from './colors'
-import { findThemeColor } from './findThemeColor'
-import type { ThemeSetting, themeKeys } from './themeKeys'
+import { black, type Color, isReadable, lighten, mix, toHex, white } from './colors.ts'
 
 /** The first colour on the way to another one that can be read on the backgrounds. */
 const makeReadable = (color: Color, target: Color, backgrounds: Color[], contrast?: number) => {
@@ -10,11 +8,13 @@ const makeReadable = (color: Color, target: Color, backgrounds: Color[], contras
 
 /** The tones of the main colour, and the texts that can be read on the quiet ones. */
 const getTones = (primary: Color) => {
+  const lightness = (Math.max(...primary) + Math.min(...primary)) / 510
   const darker = lighten(primary, -0.2)
   const light = lighten(primary, 0.3, 0.7)
-  // A bright colour leaves a trace in its tones: white on white shows no card and no line.
-  const ultralight = lighten(primary, 0.55, 0.95)
-  const lightest = lighten(primary, 0.6, 0.975)
+  // The grounds are as calm below a dark colour, and a bright one leaves a trace in them: white on
+  // white shows no card and no line.
+  const ultralight = lighten(primary, Math.max(0.55, 0.92 - lightness), 0.95)
+  const lightest = lighten(primary, Math.max(0.6, 0.97 - lightness), 0.975)
   const backgrounds = [white, ultralight, lightest]
   const text = makeReadable(darker, black, backgrounds, 7)
   return {
@@ -24,6 +24,7 @@ const getTones = (primary: Color) => {
     'primary-ultralight': ultralight,
     'primary-lightest': lightest,
     text,
+    dark: makeReadable(mix(primary, black, 0.2), text, [white], 7),
     'text-light': makeReadable(light, text, backgrounds),
     'text-primary': makeReadable(primary, text, backgrounds),
   }
@@ -37,17 +38,24 @@ const getRole = (role: string, color: Color | undefined, text = black) =>
     [`${role}-contrast`]: [text, white].find(shade => isReadable(shade, [color])) ?? black,
   }
 
-/** What a theme sets in the style sheet; a colour that it lacks leaves its variables alone. */
-export const getThemeVariables = (settings: ThemeSetting[]): Record<string, string> => {
-  const getColor = (name: keyof typeof themeKeys) =>
-    parseColor(findThemeColor(settings, name) ?? '')
-  const primary = getColor('primaryColor')
+interface ThemeColors {
+  primary?: Color
+  secondary?: Color
+  tertiary?: Color
+}
+
+/** The variables of the style sheet that follow from a theme's colours; one that it lacks sets none. */
+export const getThemeVariables = ({
+  primary,
+  secondary,
+  tertiary,
+}: ThemeColors): Record<string, string> => {
   const tones = primary && getTones(primary)
   const colors = {
     ...tones,
     ...getRole('primary', primary, tones?.text),
-    ...getRole('secondary', getColor('secondaryColor'), tones?.text),
-    ...getRole('tertiary', getColor('tertiaryColor'), tones?.text),
+    ...getRole('secondary', secondary, tones?.text),
+    ...getRole('tertiary', tertiary, tones?.text),
   }
   const variables = Object.entries(colors).map(([name, color]) => [`--color-${name}`, toHex(color)])
   return {

@@ -1,4 +1,4 @@
-/** Gives the page the colours of the style sheet back. */
+/** Gives the page the colours of the brand back. */
 export const removeTheme = () => {
   const { style } = document.documentElement
   for (const name of [...style].filter(name => /^--(color|default)-/.test(name))) {
