@@ -36,7 +36,7 @@ export const DefaultPage = ({
 }: DefaultPageProps) => {
   useStartAtTop()
   const [path] = useLocation()
-  const isWide = useMediaQuery('(min-width: 960px)')
+  const isWide = useMediaQuery('(min-width: 60em)')
   const hasNavBar = withNavBar && !path.startsWith('/access')
   return (
     <div
