@@ -1,0 +1,17 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { persistLocally } from '../config'
+import { mockResponse } from '../mockResponse'
+import { PlacedOrder } from '../types/PlacedOrder'
+
+export const getOrderDetails = createApiAction<{ siteId: string; orderId: number }, PlacedOrder>({
+  argConfig: { siteId: { toQueryString: true }, orderId: { toRoute: true } },
+  preRequest: foodOrderingApi('GET', '/v1/order/:orderId'),
+  answer: PlacedOrder,
+  then: {
+    200: (order, dispatch) => dispatch({ type: 'ORDER_DETAILS_FETCHED', order, persistLocally }),
+    other: failWith('Error fetching order details'),
+  },
+  mock: mockResponse.getOrderDetails,
+})

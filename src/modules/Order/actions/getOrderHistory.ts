@@ -1,0 +1,19 @@
+import { listOf } from '@/helpers/answers/listOf'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { persistLocally } from '../config'
+import { mockResponse } from '../mockResponse'
+import { PlacedOrder } from '../types/PlacedOrder'
+
+export const getOrderHistory = createApiAction<{ siteId: string }, PlacedOrder[]>({
+  argConfig: { siteId: { toQueryString: true } },
+  preRequest: foodOrderingApi('GET', '/v1/order/history'),
+  answer: listOf(PlacedOrder),
+  then: {
+    200: (orders, dispatch, { siteId }) =>
+      dispatch({ type: 'ORDER_HISTORY_FETCHED', siteId, orders, persistLocally }),
+    other: failWith('Error fetching order history'),
+  },
+  mock: mockResponse.getOrderHistory,
+})

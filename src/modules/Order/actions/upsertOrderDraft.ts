@@ -1,0 +1,39 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { mockResponse } from '../mockResponse'
+import type { DraftOrderRequest } from '../types/DraftOrderRequest'
+import { OrderDraft } from '../types/OrderDraft'
+
+/** Has the back end price an order. Without an `orderId` it begins a new one. */
+export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
+  argConfig: {
+    siteId: { toQueryString: true },
+    orderId: { toBody: true },
+    facilityId: { toBody: true },
+    menuId: { toBody: true },
+    pickupDate: { toBody: true },
+    pickupSpotId: { toBody: true },
+    pickupSpotName: { toBody: true },
+    timeSlotId: { toBody: true },
+    menuPortionItems: { toBody: true },
+    instructions: { toBody: true, defaultValue: () => '' },
+    phoneNumber: { toBody: true, defaultValue: () => '' },
+    trackingId: { toBody: true },
+    theme: { toBody: true },
+    deliveryOptionId: { toBody: true },
+    deliveryOptionType: { toBody: true },
+    table: { toBody: true },
+    orderType: { toBody: true },
+  },
+  preRequest: foodOrderingApi('POST', '/v1/order/draft'),
+  lockAction: { type: 'ORDER_DRAFT_REQUEST_STARTED' },
+  releaseAction: { type: 'ORDER_DRAFT_REQUEST_FINISHED' },
+  answer: OrderDraft,
+  then: {
+    200: (orderDraft, dispatch, { trackingId }) =>
+      dispatch({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId }),
+    other: failWith('Error posting order draft'),
+  },
+  mock: mockResponse.submitDraftOrder,
+})

@@ -1,0 +1,67 @@
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import { type Course, kitchens } from './kitchens'
+import { toProduct } from './toProduct'
+
+const countDays = (date: string) => Math.round(parseLocalDate(date).getTime() / 86_400_000)
+
+/** The dishes of a course take turns, day by day. */
+const pickDishes = ({ dishes, count = dishes.length }: Course, day: number) =>
+  dishes.map((_, index) => dishes[(index + day) % dishes.length] ?? dishes[0]).slice(0, count)
+
+/** What the kitchens of a site cook on a day. */
+export const createMenus = (
+  siteId: string,
+  date: string,
+  getPictureUrl: (name: string) => string = () => '',
+) => {
+  const day = countDays(date)
+
+  return kitchens.flatMap((kitchen, kitchenIndex) => {
+    if (kitchen.siteId !== siteId) return []
+    const id = day * 100 + kitchenIndex
+    const isOrderable = kitchen.fulfillment.length > 0
+    let count = 0
+    const cook = (course: Course, mealName: string) =>
+      pickDishes(course, day).map(name => {
+        count += 1
+        const menuItemId = id * 100 + count
+        const { hasVisitorPrices } = kitchen
+        return toProduct(name, {
+          menuItemId,
+          mealName,
+          date,
+          isOrderable,
+          hasVisitorPrices,
+          getPictureUrl,
+        })
+      })
+
+    const menu = {
+      id,
+      facilityId: kitchen.facilityId,
+      name: kitchen.name,
+      date: `${date}T00:00:00Z`,
+      isOrderable,
+      isConferenceCatering: kitchen.isConferenceCatering ?? false,
+      fulfillmentTypes: kitchen.fulfillment.map((type, index) => ({ id: index + 1, type })),
+      message: kitchen.message ?? '',
+      logoUrl: '',
+      dayParts: Object.entries(kitchen.meals).map(([meal, courses]) => ({
+        name: meal,
+        sections: courses.map(course =>
+          'courses' in course
+            ? {
+                name: course.name,
+                subSections: course.courses.map(part => ({
+                  name: part.name,
+                  items: cook(part, meal),
+                })),
+                items: [],
+              }
+            : { name: course.name, subSections: [], items: cook(course, meal) },
+        ),
+      })),
+    }
+    return [menu]
+  })
+}

@@ -1,0 +1,62 @@
+import type { CartAction } from '../types/OrderAction'
+import type { OrderCart, OrderCartItem } from '../types/OrderCart'
+import type { OrderState } from '../types/OrderState'
+
+/** The line whose quantity has changed goes to the end. */
+const changeQuantity = (lines: OrderCartItem[], id: string, change: number) => [
+  ...lines.filter(line => line.id !== id),
+  ...lines
+    .filter(line => line.id === id)
+    .map(line => ({ ...line, quantity: line.quantity + change }))
+    .filter(({ quantity }) => quantity > 0),
+]
+
+const changeLines = (lines: OrderCartItem[], action: CartAction) => {
+  switch (action.type) {
+    case 'CART_ITEM_ADDED':
+      return [...lines, action.menuItem]
+    case 'CART_ITEM_UPDATED':
+      return lines.map(line => (line.id === action.menuItem.id ? action.menuItem : line))
+    case 'CART_ITEMS_REMOVED':
+      return lines.filter(({ id }) => !action.menuItemsIds.includes(id))
+    case 'CART_ITEM_QUANTITY_INCREASED':
+      return changeQuantity(lines, action.menuItemId, 1)
+    case 'CART_ITEM_QUANTITY_DECREASED':
+      return changeQuantity(lines, action.menuItemId, -1)
+    default:
+      return lines
+  }
+}
+
+const changeChoices = (cart: OrderCart, action: CartAction): OrderCart => {
+  switch (action.type) {
+    case 'SET_PICKUP_INFORMATION':
+      return {
+        ...cart,
+        pickupInformation: { ...cart.pickupInformation, ...action.pickupInformation },
+      }
+    case 'FULFILLMENT_TYPE_SET':
+      return { ...cart, selectedFulfillmentType: action.fulfillmentType }
+    case 'SET_ORDERING_AVAILABILITY':
+      return { ...cart, orderingEnabled: action.orderingEnabled }
+    default:
+      return cart
+  }
+}
+
+/** Whatever takes the last line takes the cart and its draft; only the first one brings a cart. */
+const putCart = (state: OrderState, cart: OrderCart): OrderState =>
+  cart.menuPortionItems.length > 0
+    ? { ...state, cart }
+    : { ...state, cart: undefined, draft: undefined }
+
+export const cartReducer = (state: OrderState, action: CartAction): OrderState => {
+  if (action.type === 'CART_INITIALIZED') {
+    return putCart({ ...state, draft: undefined }, action.cart)
+  }
+  const { cart } = state
+  if (!cart) return state
+  if (action.type === 'CART_CLEANED') return putCart(state, { ...cart, menuPortionItems: [] })
+  const menuPortionItems = changeLines(cart.menuPortionItems, action)
+  return putCart(state, changeChoices({ ...cart, menuPortionItems }, action))
+}

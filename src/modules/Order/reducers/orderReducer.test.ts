@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest'
+import type { OrderAction } from '../types/OrderAction'
+import type { OrderCart, OrderCartItem } from '../types/OrderCart'
+import type { OrderState } from '../types/OrderState'
+import { orderReducer } from './orderReducer'
+
+const line = (id: string, quantity = 1): OrderCartItem => ({
+  id,
+  menuItemId: 1,
+  foodItemId: 11,
+  uomId: 5,
+  name: `Dish ${id}`,
+  description: '',
+  img: '',
+  price: 4,
+  quantity,
+  isVegan: false,
+  isVegetarian: false,
+})
+
+const createCart = (lines: OrderCartItem[], submissionTrackingId = 'first'): OrderCart => ({
+  siteId: 'campus',
+  facilityId: 'ponton',
+  menuId: 7,
+  date: '2023-02-10',
+  moment: 'Lunch',
+  submissionTrackingId,
+  menuPortionItems: lines,
+})
+
+const draft = {
+  orderId: 3,
+  total: 7,
+  promotionName: '',
+  promotionalDiscountForItems: [{ foodItemId: 11, price: 3, discount: 1 }],
+}
+
+const reduce = (...actions: OrderAction[]) =>
+  actions.reduce<OrderState | undefined>(orderReducer, undefined)
+
+const begin = (...lines: OrderCartItem[]): OrderAction => ({
+  type: 'CART_INITIALIZED',
+  cart: createCart(lines),
+})
+const priced: OrderAction = {
+  type: 'ORDER_DRAFT_PERSISTED',
+  orderDraft: draft,
+  trackingId: 'first',
+}
+
+test('a changed quantity takes its line to the end', () => {
+  const state = reduce(begin(line('a'), line('b'), line('c')), {
+    type: 'CART_ITEM_QUANTITY_INCREASED',
+    menuItemId: 'a',
+  })
+  expect(state?.cart?.menuPortionItems).toEqual([line('b'), line('c'), line('a', 2)])
+})
+
+test.for<OrderAction>([
+  { type: 'CART_ITEM_QUANTITY_DECREASED', menuItemId: 'a' },
+  { type: 'CART_ITEMS_REMOVED', menuItemsIds: ['a'] },
+  { type: 'CART_CLEANED' },
+])('the last line takes cart and draft with it: $type', action => {
+  const state = reduce(begin(line('a')), priced, action)
+  expect(state).toMatchObject({ cart: undefined, draft: undefined })
+})
+
+test.for<OrderAction>([
+  { type: 'CART_ITEM_ADDED', menuItem: line('a') },
+  { type: 'SET_PICKUP_INFORMATION', pickupInformation: { pickupPhoneNumber: '1' } },
+  { type: 'SET_ORDERING_AVAILABILITY', orderingEnabled: false },
+  begin(),
+])('only a first line makes a cart: $type does not', action => {
+  expect(reduce(action)?.cart).toBeUndefined()
+})
+
+test('a draft counts only for the cart that it was made of', () => {
+  const other: OrderAction = { type: 'CART_INITIALIZED', cart: createCart([line('b')], 'second') }
+  expect(reduce(begin(line('a')), priced)?.draft).toEqual(draft)
+  expect(reduce(begin(line('a')), priced, other)?.draft).toBeUndefined()
+  expect(reduce(begin(line('a')), other, priced)?.draft).toBeUndefined()
+})
+
+test('what is told of an accepted order comes from its cart, a refused one leaves it', () => {
+  const finish = (payForOrderError: boolean): OrderAction => ({
+    type: 'ORDER_REQUEST_FINISHED',
+    payForOrderError,
+  })
+  const before: OrderAction[] = [begin(line('a', 2)), priced]
+  expect(reduce(...before, finish(false), { type: 'CART_CLEANED' })?.lastOrder).toMatchObject({
+    orderId: 3,
+    total: 7,
+    orderItems: [{ name: 'Dish a', quantity: 2, promotionDiscount: 2 }],
+  })
+  const refused = reduce(...before, finish(true))
+  expect(refused?.lastOrder).toBeUndefined()
+  expect(refused?.cart).toBeDefined()
+})

@@ -1,0 +1,75 @@
+import type { OrderAction } from '../types/OrderAction'
+import type { MenusOfDay, OrderState } from '../types/OrderState'
+import { buildLastOrder } from './buildLastOrder'
+import { cartReducer } from './cartReducer'
+
+const initialState: OrderState = { menus: [], allergens: {}, hasSiteChanged: false, locks: {} }
+
+/** Enough to go back and forth between two days while the cart belongs to a third. */
+const maxDays = 3
+
+const isSameRequest = (a: MenusOfDay, b: MenusOfDay) =>
+  a.siteId === b.siteId && a.date === b.date && a.menuType === b.menuType
+
+const lock = (state: OrderState, locks: OrderState['locks']): OrderState => ({
+  ...state,
+  locks: { ...state.locks, ...locks },
+})
+
+export const orderReducer = (state = initialState, action: OrderAction): OrderState => {
+  switch (action.type) {
+    case 'FACILITY_MENUS_FETCHING_FINISHED': {
+      const { siteId, date, menuType, menus } = action
+      const latest = { siteId, date, menuType, menus }
+      const others = state.menus.filter(day => !isSameRequest(day, latest))
+      return { ...state, menus: [latest, ...others].slice(0, maxDays) }
+    }
+    case 'FETCHED_ALLERGENS':
+      return { ...state, allergens: { ...state.allergens, [action.siteId]: action.allergens } }
+    case 'SITE_CHANGED':
+      return { ...state, hasSiteChanged: true }
+    case 'SITE_CHANGE_MODAL_CLOSED':
+      return { ...state, hasSiteChanged: false }
+    case 'TABLE_SET': {
+      const { tableNumber } = action
+      return { ...state, tableNumber, tableQRScanTime: tableNumber ? Date.now() : undefined }
+    }
+    case 'ORDER_DRAFT_REQUEST_STARTED':
+      return lock(state, { createOrderDraft: true })
+    case 'ORDER_DRAFT_REQUEST_FINISHED':
+      return lock(state, { createOrderDraft: false })
+    case 'ORDER_DRAFT_PERSISTED': {
+      const { orderDraft, trackingId } = action
+      if (!orderDraft) return state
+      const free = lock(state, { createOrderDraft: false })
+      // The cart may have been emptied, and another one begun, since it was sent.
+      return trackingId === state.cart?.submissionTrackingId ? { ...free, draft: orderDraft } : free
+    }
+    case 'ORDER_REQUEST_STARTED':
+      return lock(state, { payForOrder: true })
+    case 'ORDER_REQUEST_FINISHED': {
+      const free = lock(state, { payForOrder: false })
+      if (action.payForOrderError) return free
+      return { ...free, lastOrder: buildLastOrder(state.draft, state.cart) }
+    }
+    case 'ORDER_HISTORY_FETCHED':
+      return { ...state, orderHistory: { siteId: action.siteId, orders: action.orders } }
+    case 'ORDER_DETAILS_FETCHED':
+      return { ...state, orderDetails: action.order }
+    case 'PENDING_ORDERS_FETCHED':
+      return { ...state, pendingOrders: { facilityId: action.facilityId, orders: action.orders } }
+    case 'CHECK_IN_AT_TABLE_FINISHED': {
+      const { pendingOrders } = state
+      const { orderNumber, tableNumber } = action
+      const checkIn = { tableNumber, isCheckedIn: true }
+      const orders = pendingOrders?.orders.map(order =>
+        order.orderNumber === orderNumber ? { ...order, ...checkIn } : order,
+      )
+      return pendingOrders && orders
+        ? { ...state, pendingOrders: { ...pendingOrders, orders } }
+        : state
+    }
+    default:
+      return cartReducer(state, action)
+  }
+}

@@ -1,0 +1,41 @@
+import type { TableSet } from '../api/setTable'
+import type { OrderAllergen } from './MenuAllergen'
+import type { OrderCart, OrderCartItem, PickupInformation } from './OrderCart'
+import type { OrderDraft } from './OrderDraft'
+import type { FulfillmentType } from './OrderMenu'
+import type { MenusOfDay } from './OrderState'
+import type { PendingOrder } from './PendingOrder'
+import type { PlacedOrder } from './PlacedOrder'
+
+export type CartAction =
+  | { type: 'CART_INITIALIZED'; cart: OrderCart }
+  | { type: 'CART_CLEANED' }
+  | { type: 'CART_ITEM_ADDED' | 'CART_ITEM_UPDATED'; menuItem: OrderCartItem }
+  | { type: 'CART_ITEMS_REMOVED'; menuItemsIds: string[] }
+  /** The id is that of the line. */
+  | { type: 'CART_ITEM_QUANTITY_INCREASED' | 'CART_ITEM_QUANTITY_DECREASED'; menuItemId: string }
+  | { type: 'SET_PICKUP_INFORMATION'; pickupInformation: PickupInformation }
+  | { type: 'FULFILLMENT_TYPE_SET'; fulfillmentType: FulfillmentType }
+  | { type: 'SET_ORDERING_AVAILABILITY'; orderingEnabled: boolean }
+
+export type OrderAction =
+  | CartAction
+  | TableSet
+  | ({ type: 'FACILITY_MENUS_FETCHING_FINISHED' } & MenusOfDay)
+  | { type: 'FETCHED_ALLERGENS'; siteId: string; allergens: OrderAllergen[] }
+  | { type: 'SITE_CHANGED' | 'SITE_CHANGE_MODAL_CLOSED' }
+  | { type: 'ORDER_DRAFT_REQUEST_STARTED' | 'ORDER_DRAFT_REQUEST_FINISHED' }
+  /** The shop has an action of this name, too, without an `orderDraft`. */
+  | { type: 'ORDER_DRAFT_PERSISTED'; orderDraft: OrderDraft; trackingId: string }
+  | { type: 'ORDER_REQUEST_STARTED' }
+  | { type: 'ORDER_REQUEST_FINISHED'; payForOrderError: boolean }
+  | { type: 'ORDER_HISTORY_FETCHED'; siteId: string; orders: PlacedOrder[] }
+  | { type: 'ORDER_DETAILS_FETCHED'; order: PlacedOrder }
+  | { type: 'PENDING_ORDERS_FETCHED'; facilityId: string; orders: PendingOrder[] }
+  | { type: 'CHECK_IN_AT_TABLE_FINISHED'; orderNumber: string; tableNumber: string }
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Order: OrderAction
+  }
+}

@@ -1,0 +1,60 @@
+import type { FulfillmentType } from './OrderMenu'
+
+/** What was chosen of one group of options. */
+export interface OrderCartItemModifier {
+  modifierId: number
+  /** In the order in which they were chosen. */
+  values: {
+    valueId: number
+    quantity: number
+    price?: number
+    firstFree?: number
+    isFirstSelected: boolean
+  }[]
+  firstFree?: number
+  displayText?: string
+}
+
+export interface OrderCartItem {
+  id: string
+  menuItemId: number
+  foodItemId: number
+  uomId: number
+  name: string
+  description: string
+  img: string
+  /** Of one, with its options. */
+  price: number
+  quantity: number
+  modifiers?: OrderCartItemModifier[]
+  modifiersDisplayText?: string
+  isVegan: boolean
+  isVegetarian: boolean
+}
+
+/** Ids are texts where somebody chose them, and numbers where the back end did. */
+export interface PickupInformation {
+  pickupSpotId?: string | number | null
+  pickupSpotName?: string | null
+  pickupTimeSlotId?: string | number | null
+  pickupTime?: string | null
+  pickupInstructions?: string
+  pickupPhoneNumber?: string
+}
+
+/** Always has a line: it comes with the first one and goes with the last. */
+export interface OrderCart {
+  siteId: string
+  facilityId: string
+  menuId: number
+  /** The day of the menu: "2023-02-10". */
+  date: string
+  /** The meal of the dish that came first. */
+  moment: string
+  submissionTrackingId: string
+  menuPortionItems: OrderCartItem[]
+  pickupInformation?: PickupInformation
+  selectedFulfillmentType?: FulfillmentType
+  /** False where the next free time was asked for, and there is none. */
+  orderingEnabled?: boolean
+}

@@ -1,0 +1,64 @@
+import {
+  boolean,
+  fallback,
+  type InferOutput,
+  number,
+  object,
+  pipe,
+  string,
+  transform,
+} from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { text } from '@/helpers/answers/text'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import { DeliveryOptionType } from './DeliveryOptionType'
+import { OrderMenuItem } from './OrderMenuItem'
+
+const flag = fallback(boolean(), false)
+const items = fallback(listOf(OrderMenuItem), [])
+
+const FulfillmentType = object({
+  id: number(),
+  /** A `DeliveryOptionType`. */
+  type: text,
+})
+export type FulfillmentType = InferOutput<typeof FulfillmentType>
+
+const OrderMenuSection = object({
+  name: text,
+  subSections: fallback(listOf(object({ name: text, items })), []),
+  items,
+})
+export type OrderMenuSection = InferOutput<typeof OrderMenuSection>
+
+const OrderMenuDayPart = object({
+  name: text,
+  sections: fallback(listOf(OrderMenuSection), []),
+})
+
+/** What a restaurant offers on a day. Every list is shown in the order in which it comes. */
+export const OrderMenu = pipe(
+  object({
+    id: number(),
+    facilityId: text,
+    name: text,
+    /** A day of the calendar, whatever time and time zone it comes with. */
+    date: pipe(
+      string(),
+      transform(date => formatDay(parseLocalDate(date))),
+    ),
+    /** Otherwise it is only there to be looked at. */
+    isOrderable: flag,
+    isConferenceCatering: flag,
+    fulfillmentTypes: fallback(listOf(FulfillmentType), []),
+    message: text,
+    logoUrl: text,
+    dayParts: fallback(listOf(OrderMenuDayPart), []),
+  }),
+  transform(menu => ({
+    ...menu,
+    isScanAndGo: menu.fulfillmentTypes.some(({ type }) => type === DeliveryOptionType.ScanAndGo),
+  })),
+)
+export type OrderMenu = InferOutput<typeof OrderMenu>

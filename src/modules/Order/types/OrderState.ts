@@ -1,0 +1,47 @@
+import type { LastOrder } from './LastOrder'
+import type { OrderAllergen } from './MenuAllergen'
+import type { MenuType } from './MenuType'
+import type { OrderCart } from './OrderCart'
+import type { OrderDraft } from './OrderDraft'
+import type { OrderMenu } from './OrderMenu'
+import type { PendingOrder } from './PendingOrder'
+import type { PlacedOrder } from './PlacedOrder'
+
+/** The menus of a site for a day, and what was asked for to get them. */
+export interface MenusOfDay {
+  siteId: string
+  date: string
+  /** All of them, where none is named. */
+  menuType?: MenuType
+  menus: OrderMenu[]
+}
+
+/**
+ * What several pages need, or the next visit. What a page asks only for itself, such as the places
+ * for a pickup, stays with the page: an answer can't be taken for that to another question.
+ */
+export interface OrderState {
+  /** The last days that were asked for, the latest answer first. */
+  menus: MenusOfDay[]
+  /** By site. */
+  allergens: Record<string, OrderAllergen[]>
+  cart?: OrderCart
+  /** The priced cart. */
+  draft?: OrderDraft
+  lastOrder?: LastOrder
+  orderHistory?: { siteId: string; orders: PlacedOrder[] }
+  orderDetails?: PlacedOrder
+  pendingOrders?: { facilityId: string; orders: PendingOrder[] }
+  tableNumber?: string
+  /** When the table's code was read, in milliseconds. */
+  tableQRScanTime?: number
+  /** A link has just led to another site, and nobody has been told yet. */
+  hasSiteChanged: boolean
+  locks: { createOrderDraft?: boolean; payForOrder?: boolean }
+}
+
+declare module '@/helpers/store/types' {
+  interface RootState {
+    Order?: OrderState
+  }
+}

@@ -1,0 +1,7 @@
+export const PaymentModality = {
+  FreeOfCharge: 'FreeOfCharge',
+  PayNow: 'PayNow',
+  PayOnPickup: 'PayOnPickup',
+  ChargeToMyDepartment: 'ChargeToMyDepartment',
+} as const
+export type PaymentModality = (typeof PaymentModality)[keyof typeof PaymentModality]
