@@ -3,14 +3,9 @@ import { BrandName } from '../src/helpers/brand/BrandName.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
+import { untilKept } from './support/untilKept.ts'
 
 const questions = (page: Page) => page.getByRole('link', { name: 'Getting here' })
-
-/** Waits until the device has all that the app needs without a network. */
-const untilKept = (page: Page) =>
-  page.evaluate(async () => {
-    await navigator.serviceWorker.ready
-  })
 
 /** Signs in, reads what questions there are, and closes the app. */
 const visit = async (page: Page, gateway: GatewayClient) => {

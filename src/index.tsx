@@ -5,6 +5,7 @@ import { getImage } from '@/modules/Core/actions/getImage'
 import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
 import { coreReducer } from '@/modules/Core/reducers/coreReducer'
+import { failStart } from './startup/failStart'
 import { loadConsentBanner } from './startup/loadConsentBanner'
 import { loadFont } from './startup/loadFont'
 import { moduleParts } from './startup/moduleParts'
@@ -15,9 +16,10 @@ import { start } from './startup/start'
 provideCore({ coreReducer, refreshAccessToken, logout, getImage })
 provideModules({ ...moduleParts, Progress })
 
+window.isAppLoaded = true
 // What the first page can do without must not hold it up.
-start().finally(() => {
+start().then(() => {
   registerServiceWorker()
   loadFont()
   loadConsentBanner()
-})
+}, failStart)

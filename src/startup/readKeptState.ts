@@ -1,7 +1,11 @@
+import { clear } from 'idb-keyval'
+import { AppCache } from '@/helpers/cache/AppCache'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import { askStorage } from '@/helpers/persistence/askStorage'
 import { layKeptOver } from '@/helpers/persistence/layKeptOver'
-import type { ModuleEntry } from '@/helpers/persistence/localState'
+import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
 import { readLocalState } from '@/helpers/persistence/readLocalState'
+import { rescue } from '@/helpers/rescue/rescue'
 import { type SharedState, sharedDefaultState } from '@/helpers/store/sharedReducer'
 import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
@@ -10,7 +14,11 @@ import { defaultState } from '@/modules/Core/reducers/defaultState'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { isIndexedDbAvailable } from './isIndexedDbAvailable'
 
+/** What the last visit left, unless it kept the app from starting. */
 export const readKeptState = async () => {
+  if (rescue.getReason()) {
+    await Promise.all([askStorage(() => clear(localState)), AppCache.flush()])
+  }
   const entries = await readLocalState<[ModuleEntry<CoreState>, ModuleEntry<SharedState>]>(
     'Core',
     'Shared',
@@ -26,6 +34,6 @@ export const readKeptState = async () => {
   if (shared?.version === sharedCacheVersion) {
     state.Shared = layKeptOver(sharedDefaultState, shared.data)
   }
-  const canKeep = entries.length > 0 || (await isIndexedDbAvailable())
+  const canKeep = entries.length > 0 || (await askStorage(isIndexedDbAvailable)) !== false
   return { core, state, errors: canKeep ? [] : [APP_ERRORS.INDEX_DB_SUPPORT] }
 }

@@ -7,6 +7,7 @@ import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { localState } from '@/helpers/persistence/localState'
 import { store } from '@/helpers/store/store'
+import { telemetry } from '@/helpers/telemetry/telemetry'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { logout } from '@/modules/Core/actions/logout'
@@ -32,6 +33,7 @@ let root: Root | undefined
 
 beforeEach(async () => {
   localStorage.clear()
+  sessionStorage.clear()
   await clear(localState)
   document.body.innerHTML = '<div id="root"></div>'
   provideCore({ coreReducer, refreshAccessToken, logout, getImage: vi.fn() })
@@ -61,6 +63,17 @@ test.for<[who: string, secondsLeft: number, version: string, calls: string[]]>([
   expect(document.documentElement.style.getPropertyValue('--color-primary')).toBe('#aa5500')
   expect(document.title).toBe('Pirex')
   if (version === '0.3') await expect.element(page.getByText('River Campus').first()).toBeVisible()
+})
+
+test('after a failed start the next one does without what was kept, and reports why', async () => {
+  const report = vi.spyOn(telemetry, 'trackException').mockReturnValue()
+  signIn(3600)
+  await keepUser('0.3')
+  sessionStorage.setItem('failedStart', 'TypeError: no list')
+  const calls = fakeBackEnd({})
+  root = await start()
+  expect(calls.map(({ name }) => name)).toEqual([getContext])
+  expect(String(report.mock.calls[0]?.[0].exception)).toContain('TypeError: no list')
 })
 
 test('a refused renewal ends at the login page, and nothing of the user is left', async () => {

@@ -3,7 +3,9 @@ import { findDevice } from '@/helpers/device/device'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadTexts } from '@/helpers/languages/texts'
 import { moduleManager } from '@/helpers/modules/moduleManager'
+import { rescue } from '@/helpers/rescue/rescue'
 import { configureStore, store } from '@/helpers/store/store'
+import { telemetry } from '@/helpers/telemetry/telemetry'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
@@ -30,6 +32,11 @@ const restoreLook = async (core?: CoreState) => {
  * sign-in holds; nothing that fails or takes long keeps the app from showing.
  */
 export const start = async () => {
+  const failure = rescue.getReason()
+  if (failure !== null) {
+    const exception = new Error(`The last start failed. ${failure || 'The files were broken.'}`)
+    telemetry.trackException({ exception })
+  }
   const firstPage = getFirstPage(window.location.pathname)?.load()
   const device = findDevice()
   const kept = await withTimeLimit(secondsToWait, readKeptState())

@@ -1,5 +1,5 @@
 import { clear, createStore, del, get, keys, set } from 'idb-keyval'
-import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
+import { askStorage } from '@/helpers/persistence/askStorage'
 
 /** The answer to a read, as it is stored. */
 interface CachedResponseEntry {
@@ -18,24 +18,22 @@ interface StoredRecord {
 }
 
 const twoMinutes = 120_000
-const secondsToWait = 1
 const store = createStore('app_cache', 'responses')
 
-/** No call fails or waits because of its cache: what can't be read or stored counts as a miss. */
-const attempt = <Value>(work: () => Promise<Value>) =>
-  withTimeLimit(secondsToWait, Promise.resolve().then(work))
-
-/** The answers to recent reads, by the key of their request. */
+/**
+ * The answers to recent reads, by the key of their request. No call fails because of its cache:
+ * what can't be read or stored counts as a miss.
+ */
 export const AppCache = {
   getValue: (key: string) =>
-    attempt(async () => {
+    askStorage(async () => {
       const record = await get<StoredRecord>(key, store)
       if (!record || record.expireTime > Date.now()) return record?.value
       await del(key, store)
     }),
   setValue: (key: string, value: CachedResponseEntry, lifetime = twoMinutes) =>
-    attempt(() => set(key, { value, expireTime: Date.now() + lifetime }, store)),
-  remove: (key: string) => attempt(() => del(key, store)),
-  keys: async () => (await attempt(() => keys<string>(store))) ?? [],
-  flush: () => attempt(() => clear(store)),
+    askStorage(() => set(key, { value, expireTime: Date.now() + lifetime }, store)),
+  remove: (key: string) => askStorage(() => del(key, store)),
+  keys: async () => (await askStorage(() => keys<string>(store))) ?? [],
+  flush: () => askStorage(() => clear(store)),
 }

@@ -79,6 +79,6 @@ test('a store that never answers holds up no call', async () => {
   vi.useFakeTimers()
   vi.spyOn(IDBObjectStore.prototype, 'get').mockReturnThis()
   const search = find(image)
-  await vi.advanceTimersByTimeAsync(1000)
+  await vi.advanceTimersByTimeAsync(2000)
   expect(await search).toBeUndefined()
 })

@@ -1,14 +1,8 @@
+import { parseSetting } from '@/helpers/settings/parseSetting'
 import { settings } from '@/helpers/settings/settings'
 import type { ThemeSetting } from './themeKeys'
 
-const readTheme = (): ThemeSetting[] => {
-  try {
-    const theme: unknown = JSON.parse(settings.DEFAULT_THEME_JSON)
-    return Array.isArray(theme) ? theme : []
-  } catch {
-    return []
-  }
-}
+const theme = parseSetting(settings.DEFAULT_THEME_JSON)
 
 /** The theme of users whose organisation has none. */
-export const BUILD_DEFAULT_THEME = readTheme()
+export const BUILD_DEFAULT_THEME: ThemeSetting[] = Array.isArray(theme) ? theme : []

@@ -1,11 +1,12 @@
 import clsx from 'clsx'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { useLocation } from 'wouter'
 import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import { BottomBar } from '@/components/organisms/ActionsBar/BottomBar'
 import type { BottomBarConfig } from '@/components/organisms/ActionsBar/types'
 import { NavBar } from '@/components/organisms/NavigationBar/NavBar'
 import { type Caption, TitleBar } from '@/components/organisms/TitleBar/TitleBar'
+import { rescue } from '@/helpers/rescue/rescue'
 import styles from './DefaultPage.module.css'
 import { useStartAtTop } from './useStartAtTop'
 
@@ -35,6 +36,7 @@ export const DefaultPage = ({
   children,
 }: DefaultPageProps) => {
   useStartAtTop()
+  useEffect(rescue.end, [])
   const [path] = useLocation()
   const isWide = useMediaQuery('(min-width: 60em)')
   const hasNavBar = withNavBar && !path.startsWith('/access')

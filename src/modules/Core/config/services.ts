@@ -1,3 +1,4 @@
+import { parseSetting } from '@/helpers/settings/parseSetting'
 import { settings } from '@/helpers/settings/settings'
 import type { SiteService } from '../types/SiteService'
 
@@ -8,6 +9,6 @@ interface ServicesSetting {
   defaultServices?: SiteService[]
 }
 
-const setting: ServicesSetting = settings.SERVICES ? JSON.parse(settings.SERVICES) : {}
+const setting: ServicesSetting = Object(parseSetting(settings.SERVICES))
 
 export const { serviceConfiguration = null, defaultServices = [] } = setting

@@ -1,6 +1,8 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { rescue } from '@/helpers/rescue/rescue'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { pagePaths } from '../../config/pagePaths'
 import { ErrorReport } from './ErrorReport'
@@ -11,7 +13,7 @@ interface ErrorBoundaryProps {
 }
 
 interface ErrorBoundaryState {
-  failure?: { error: unknown; errorId: string }
+  failure?: { error: unknown; errorId: string; canStartAnew: boolean }
 }
 
 /** As the telemetry service counts. */
@@ -20,7 +22,7 @@ const severeError = 3
 /** Shows a way out in place of a page that broke, and reports it. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   static getDerivedStateFromError = (error: unknown): ErrorBoundaryState => ({
-    failure: { error, errorId: crypto.randomUUID() },
+    failure: { error, errorId: crypto.randomUUID(), canStartAnew: rescue.canStartAnew() },
   })
 
   override state: ErrorBoundaryState = {}
@@ -30,6 +32,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
       { exception: error, severityLevel: severeError },
       { ...info, error_id: this.state.failure?.errorId },
     )
+    if (this.state.failure?.canStartAnew) rescue.startAnew(error)
   }
 
   leave = async () => {
@@ -42,6 +45,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   override render() {
     const { failure } = this.state
     if (!failure) return this.props.children
+    if (failure.canStartAnew) return <LoadingPage />
     return (
       <ErrorReport message={String(failure.error)} errorId={failure.errorId} leave={this.leave} />
     )
