@@ -9,11 +9,11 @@ import { useFetch } from './useFetch'
 test('asks once for each thing that a page wants, and again only after a failure', async () => {
   provideFakeCore()
   configureStore()
-  const answers: Record<string, (result: { ok: boolean }) => void> = {}
+  const answers: Record<string, (result: { ok: boolean; responseStatus?: number }) => void> = {}
   const getSite = vi.fn(
     ({ id }: { id: string }) =>
       () =>
-        new Promise<{ ok: boolean }>(resolve => {
+        new Promise<{ ok: boolean; responseStatus?: number }>(resolve => {
           answers[id] = resolve
         }),
   )
@@ -29,10 +29,10 @@ test('asks once for each thing that a page wants, and again only after a failure
   expect(getSite.mock.calls).toEqual([[{ id: 'a' }], [{ id: 'b' }]])
 
   await rerender({ id: 'c' })
-  await act(async () => answers.c?.({ ok: false }))
-  expect(result.current.hasFailed).toBe(true)
+  await act(async () => answers.c?.({ ok: false, responseStatus: 404 }))
+  expect(result.current).toMatchObject({ hasFailed: true, isAbsent: true })
   await act(async () => window.dispatchEvent(new Event('online')))
   await act(async () => answers.c?.({ ok: true }))
-  expect(result.current.isAnswered).toBe(true)
+  expect(result.current).toMatchObject({ isAnswered: true, isAbsent: false })
   expect(getSite).toHaveBeenCalledTimes(4)
 })

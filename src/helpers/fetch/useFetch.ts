@@ -7,12 +7,12 @@ import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
  * after that only other arguments ask again, or `onRetry`, or the return of the network.
  */
 export const useFetch = <Args extends object>(
-  createCall: (args: Args) => AsyncAction<{ ok?: boolean }>,
+  createCall: (args: Args) => AsyncAction<{ ok?: boolean; responseStatus?: number }>,
   args: Args,
   isWanted = true,
 ) => {
   const dispatch = useDispatch<AppDispatch>()
-  const [outcome, setOutcome] = useState<{ of: string; ok: boolean }>()
+  const [outcome, setOutcome] = useState<{ of: string; ok: boolean; status?: number }>()
   const wanted = isWanted ? JSON.stringify(args) : undefined
   const answer = outcome?.of === wanted ? outcome : undefined
   const due = answer ? undefined : wanted
@@ -23,7 +23,9 @@ export const useFetch = <Args extends object>(
   useEffect(() => {
     if (!due) return
     let isDue = true
-    fetchIt().then(({ ok = false }) => isDue && setOutcome({ of: due, ok }))
+    fetchIt().then(
+      ({ ok = false, responseStatus: status }) => isDue && setOutcome({ of: due, ok, status }),
+    )
     return () => {
       isDue = false
     }
@@ -39,6 +41,8 @@ export const useFetch = <Args extends object>(
     hasFailed,
     /** What is still missing then does not exist. */
     isAnswered: answer?.ok === true,
+    /** The back end says that there is no such thing. */
+    isAbsent: answer?.status === 404,
     onRetry,
   }
 }

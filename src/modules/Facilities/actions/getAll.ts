@@ -1,0 +1,23 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { cacheVersion, moduleId } from '../config'
+import { mockResponse } from '../mockResponse'
+import { FacilitiesAnswer } from '../types/Facility'
+
+export const getAll = createApiAction<{ siteId: string }, FacilitiesAnswer>({
+  argConfig: { siteId: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/facility/list'),
+  answer: FacilitiesAnswer,
+  then: {
+    200: ({ facilities }, dispatch, { siteId }) =>
+      dispatch({
+        type: 'FACILITIES_SUCCESS_ALL',
+        siteId,
+        facilities,
+        persistLocally: { moduleId, cacheVersion },
+      }),
+    other: failWith('Error fetching content list'),
+  },
+  mock: mockResponse.getAll,
+})

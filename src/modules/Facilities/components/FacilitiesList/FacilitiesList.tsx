@@ -1,0 +1,74 @@
+import { CommentIcon } from '@/components/atoms/Icons/CommentIcon'
+import { StoreIcon } from '@/components/atoms/Icons/StoreIcon'
+import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import type { LangProps } from '@/helpers/languages/types'
+import type { SiteService } from '@/helpers/modules/SiteService'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { getReviewPath } from '@/modules/Review/api/getReviewPath'
+import { PATH_REVIEW_TYPES } from '@/modules/Review/types/PATH_REVIEW_TYPES'
+import { REDIRECTED_PAGES } from '@/modules/Review/types/REDIRECTED_PAGES'
+import { getFacilityType } from '../../api/getFacilityType'
+import { pagePaths } from '../../config'
+import { FacilityTypePicture } from '../../context/FacilityTypePicture'
+import { withLang } from '../../context/withLang'
+import { getOfferingPath } from '../../helpers/getOfferingPath'
+import { hasReviews } from '../../helpers/hasReviews'
+import type { Facility } from '../../types/Facility'
+import { FacilityType } from '../../types/FacilityType'
+
+interface FacilitiesListProps {
+  facilities: Fetched<Facility[]>
+  services: SiteService[]
+}
+
+const withoutOffering: FacilityType[] = [FacilityType.Undefined, FacilityType.NonFoodNonRetail]
+
+const View = ({
+  facilities,
+  services,
+  label,
+}: FacilitiesListProps & LangProps<'Facilities', 'FacilitiesList'>) => {
+  const canReview = hasReviews(services)
+  const toItem = (facility: Facility) => {
+    const { id, title, images, externalUrl } = facility
+    const type = getFacilityType(facility)
+    const review = {
+      element: <CommentIcon title={label('Review')} />,
+      linkPath: getReviewPath(REDIRECTED_PAGES.FACILITIES, PATH_REVIEW_TYPES.OUTLET, id),
+    }
+    const offering = {
+      element: <StoreIcon title={label('see offering')} />,
+      linkPath: getOfferingPath(facility, services),
+    }
+    const hasOffering = externalUrl || !withoutOffering.includes(type)
+    return {
+      id,
+      title,
+      imgElement: <StoredImage id={images?.[0]} fallback={<FacilityTypePicture type={type} />} />,
+      linkPath: fillPath(pagePaths.FacilityDetails, { id }),
+      addendum: label('Ref: See details'),
+      highlightedActions: [...(canReview ? [review] : []), ...(hasOffering ? [offering] : [])],
+    }
+  }
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      fetched={facilities}
+      items={facilities.data?.map(toItem)}
+      search={{ searchableKeys: ['title'] }}
+      aside={
+        <Column.Complementary>
+          <PlaceIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}
+
+export const FacilitiesList = withLang(['FacilitiesList'])(View)

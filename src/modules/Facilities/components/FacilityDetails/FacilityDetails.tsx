@@ -1,0 +1,91 @@
+import type { MouseEvent } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { FacilityPlaceholderPicture } from '@/components/atoms/Pictures/FacilityPlaceholderPicture'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import type { LangProps } from '@/helpers/languages/types'
+import { navigateTo } from '@/helpers/links/navigateTo'
+import type { SiteService } from '@/helpers/modules/SiteService'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { getReviewPath } from '@/modules/Review/api/getReviewPath'
+import { PATH_REVIEW_TYPES } from '@/modules/Review/types/PATH_REVIEW_TYPES'
+import { REDIRECTED_PAGES } from '@/modules/Review/types/REDIRECTED_PAGES'
+import { getFacilityType } from '../../api/getFacilityType'
+import { FacilityContactCard } from '../../context/FacilityContactCard'
+import { FacilityDescriptionCard } from '../../context/FacilityDescriptionCard'
+import { FacilityOpeningHoursCard } from '../../context/FacilityOpeningHoursCard'
+import { withLang } from '../../context/withLang'
+import { getOfferingPath } from '../../helpers/getOfferingPath'
+import { hasReviews } from '../../helpers/hasReviews'
+import type { Facility } from '../../types/Facility'
+import { FacilityType } from '../../types/FacilityType'
+
+interface FacilityDetailsProps {
+  facility: Fetched<Facility>
+  services: SiteService[]
+}
+
+const View = ({
+  facility: { data: facility, ...fetching },
+  services,
+  label,
+}: FacilityDetailsProps & LangProps<'Facilities', 'FacilityDetails'>) => {
+  const title = label('Ref: Page title')
+  if (!facility) {
+    return (
+      <TitledPage title={title} withNavBar={false}>
+        <Loadable data={facility} {...fetching}>
+          {() => null}
+        </Loadable>
+      </TitledPage>
+    )
+  }
+
+  const { id, images, externalUrl, facilityType, menuNote } = facility
+  // Here a type that the app doesn't know counts as one that has something to offer.
+  const hasOffering =
+    externalUrl || (facilityType && getFacilityType(facility) !== FacilityType.NonFoodNonRetail)
+  const openOffering = (event: MouseEvent) => navigateTo(event, getOfferingPath(facility, services))
+  const review = () =>
+    appHistory.push(
+      getReviewPath(REDIRECTED_PAGES.FACILITY_DETAILS, PATH_REVIEW_TYPES.FACILITY, id),
+    )
+  const actions = [
+    hasOffering && (
+      <Button key="offering" onClick={openOffering}>
+        {label('See the offering')}
+      </Button>
+    ),
+    hasReviews(services) && (
+      <Button key="review" onClick={review}>
+        {label('Ref: Review')}
+      </Button>
+    ),
+  ].filter(Boolean)
+
+  return (
+    <ContentDetailsPage
+      title={title}
+      header={{
+        image: <StoredImage id={images?.[0]} fallback={<FacilityPlaceholderPicture />} />,
+        children: (
+          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            {facility.title}
+          </Title>
+        ),
+      }}
+      actions={actions.length > 0 && actions}
+    >
+      {menuNote && <Notification look={NotificationLook.INFO} title={menuNote} />}
+      <FacilityContactCard facility={facility} label={label} />
+      <FacilityOpeningHoursCard facility={facility} label={label} />
+      <FacilityDescriptionCard facility={facility} label={label} />
+    </ContentDetailsPage>
+  )
+}
+
+export const FacilityDetails = withLang(['FacilityDetails'])(View)

@@ -1,0 +1,16 @@
+import { Route } from 'wouter'
+import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
+import { withReducer } from '@/helpers/persistence/withReducer'
+import { modulePath, pagePaths } from '../config'
+import { facilitiesReducer } from '../reducers/facilitiesReducer'
+import { FacilitiesListContainer } from './FacilitiesListContainer'
+import { FacilityDetailsContainer } from './FacilityDetailsContainer'
+
+const FacilitiesRouter = () => (
+  <ModuleRoutes modulePath={modulePath}>
+    <Route path={pagePaths.Module} component={FacilitiesListContainer} />
+    <Route path={pagePaths.FacilityDetails} component={FacilityDetailsContainer} />
+  </ModuleRoutes>
+)
+
+export default withReducer('Facilities', facilitiesReducer)(FacilitiesRouter)

@@ -1,0 +1,14 @@
+import { Card } from '@/components/atoms/Card/Card'
+import { InformationIcon } from '@/components/atoms/Icons/InformationIcon'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import type { FacilityCardProps } from './FacilityCardProps'
+
+export const FacilityDescriptionCard = ({ facility: { description }, label }: FacilityCardProps) =>
+  description ? (
+    <Card
+      icon={{ icon: InformationIcon }}
+      title={{ tag: TitleTag.H2, children: label('More (as in: see more info)') }}
+    >
+      {description}
+    </Card>
+  ) : null
