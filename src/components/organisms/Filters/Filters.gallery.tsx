@@ -1,12 +1,16 @@
 import { useState } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
 import { VeganIcon } from '@/components/atoms/Icons/VeganIcon'
+import { useToggle } from '@/components/hooks/useToggle'
 import { FilterButton } from './FilterButton'
 import type { FilterDefinition } from './FilterDefinition'
+import { FilterDialog } from './FilterDialog'
 import { FilterDisplayType } from './FilterDisplayType'
-import type { Filtering } from './Filtering'
+import { type Filtering, getSelectedValues } from './Filtering'
 import { FilterPosition } from './FilterPosition'
 import { Filters } from './Filters'
 import { getDefaultFiltering } from './getDefaultFiltering'
+import { useFilters } from './useFilters'
 
 const apply = () => []
 
@@ -108,6 +112,41 @@ const Choice = ({ filters, isOpen = false }: { filters: FilterDefinition[]; isOp
   )
 }
 
+const places: FilterDefinition = {
+  id: 'place',
+  name: 'Restaurant',
+  position: FilterPosition.INVISIBLE,
+  options: ['Garden canteen', 'Coffee bar on the ground floor', 'Roof terrace'].map(label => ({
+    value: label,
+    label,
+    default: label === 'Garden canteen',
+  })),
+  apply,
+}
+
+/** A filter without a place of its own on the page. */
+const Restaurant = ({ isOpen = false }) => {
+  const { state, toggleOn, toggleOff } = useToggle(isOpen)
+  const [filtering, setFiltering] = useState(() => getDefaultFiltering([places]))
+  const { handleFilterChange } = useFilters({
+    filters: [places],
+    filtering,
+    handleChange: setFiltering,
+  })
+  return (
+    <>
+      <Button onClick={toggleOn}>{getSelectedValues(filtering, 'place')}</Button>
+      <FilterDialog
+        filter={places}
+        filtering={filtering}
+        isOpen={state}
+        onDismiss={toggleOff}
+        handleChange={handleFilterChange}
+      />
+    </>
+  )
+}
+
 export const gallery = {
   title: 'Filters',
   states: {
@@ -118,6 +157,8 @@ export const gallery = {
         <FilterButton label="Filters" srOnlyLabel="2 active filters" selectedNum={2} />
       </div>
     ),
+    'A choice that the page opens itself': () => <Restaurant />,
+    'Its dialog': () => <Restaurant isOpen />,
     'The open dialog': () => <Choice filters={inDialog} isOpen />,
   },
 }

@@ -5,10 +5,12 @@ import { page as browser, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { FilterButton } from './FilterButton'
 import type { FilterDefinition } from './FilterDefinition'
+import { FilterDialog } from './FilterDialog'
 import { FilterDisplayType } from './FilterDisplayType'
 import type { Filtering } from './Filtering'
 import { FilterPosition } from './FilterPosition'
 import { Filters } from './Filters'
+import { useFilters } from './useFilters'
 
 const toOptions = (...values: string[]) => values.map(value => ({ value, label: value }))
 const inModal = { position: FilterPosition.ALWAYS_IN_MODAL, apply: () => [] }
@@ -124,6 +126,34 @@ test('a filter on the page counts at once, and the others stay', async () => {
   await click('Filters')
   await click('Closed')
   expect(handleChange).toHaveBeenLastCalledWith({ day: { today: true }, state: { closed: true } })
+})
+
+const Chooser = ({ filters }: { filters: FilterDefinition[] }) => {
+  const [isOpen, setIsOpen] = useState(true)
+  const filtering = { state: { open: true } }
+  const { handleFilterChange } = useFilters({ filters, filtering, handleChange })
+  return (
+    <FilterDialog
+      filter={filters[0] ?? state}
+      filtering={filtering}
+      isOpen={isOpen}
+      onDismiss={() => setIsOpen(false)}
+      handleChange={handleFilterChange}
+    />
+  )
+}
+
+test('a filter without a place on the page is set at once, from a dialog of its own', async () => {
+  const hidden = { ...moment, position: FilterPosition.INVISIBLE }
+  const page = await render(<Chooser filters={[hidden, state]} />)
+  const option = (name: string) => page.getByRole('button', { name })
+  await expect.element(option('any')).toHaveAttribute('aria-pressed', 'true')
+  await option('dinner').click()
+  expect(handleChange).toHaveBeenCalledExactlyOnceWith({
+    state: { open: true },
+    moment: { dinner: true },
+  })
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
 })
 
 test('a day from the calendar stands on its button', async () => {

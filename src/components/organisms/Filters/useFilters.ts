@@ -15,8 +15,8 @@ export interface UseFiltersOptions {
 }
 
 /**
- * A filter on the page counts at once, one in the dialog when the user confirms. The `filtering`
- * that is returned has both: it is what the controls show.
+ * A filter in the dialog counts when the user confirms, any other at once, also one that has no place
+ * on the page. The `filtering` that is returned has both: it is what the controls show.
  */
 export const useFilters = ({ filters, filtering: committed, handleChange }: UseFiltersOptions) => {
   const [pending, setPending] = useState<Filtering>({})
@@ -30,11 +30,11 @@ export const useFilters = ({ filters, filtering: committed, handleChange }: UseF
   }
 
   const change = (id: string, entry: Record<string, boolean>) => {
-    if (modalFilters.some(filter => filter.id === id)) {
+    const filter = filters.find(other => other.id === id)
+    if (!filter) return
+    if (isFilterInModal(filter, isSmallScreen)) {
       setPending(current => ({ ...current, [id]: entry }))
-    } else if (visibleFilters.some(filter => filter.id === id)) {
-      commit({ [id]: entry })
-    }
+    } else commit({ [id]: entry })
   }
 
   return {
