@@ -1,3 +1,4 @@
+import { ToastLayer } from '@/components/molecules/Toast/ToastLayer'
 import { onDemand } from '@/helpers/modules/onDemand'
 import { useOnDemand } from '@/helpers/modules/useOnDemand'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
@@ -11,5 +12,11 @@ const container = onDemand(async () => {
 /** Shows all short messages. Those that come before it has loaded wait for it. */
 export const Toasts = () => {
   const { value: ToastContainer } = useOnDemand(container)
-  return ToastContainer && <ToastContainer />
+  return (
+    ToastContainer && (
+      <ToastLayer>
+        <ToastContainer />
+      </ToastLayer>
+    )
+  )
 }

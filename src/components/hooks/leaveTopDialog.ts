@@ -1,6 +1,8 @@
+import { getTopDialog } from './getTopDialog'
+
 /** What a phone's back button ends first. Says whether there was a dialog. */
 export const leaveTopDialog = () => {
-  const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog:modal')].at(-1)
+  const dialog = getTopDialog()
   dialog?.requestClose()
   return Boolean(dialog)
 }

@@ -1,5 +1,6 @@
 import { ToastContainer } from 'react-toastify'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ToastLayer } from '@/components/molecules/Toast/ToastLayer'
 import { useShareModal } from './useShareModal'
 
 export const gallery = {
@@ -18,7 +19,9 @@ export const gallery = {
             Share the summer party
           </Button>
           {shareOptionsModal}
-          <ToastContainer />
+          <ToastLayer>
+            <ToastContainer />
+          </ToastLayer>
         </>
       )
     },

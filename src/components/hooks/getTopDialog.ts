@@ -1,0 +1,2 @@
+export const getTopDialog = () =>
+  [...document.querySelectorAll<HTMLDialogElement>('dialog:modal')].at(-1)
