@@ -8,6 +8,7 @@ import { NavBar } from '@/components/organisms/NavigationBar/NavBar'
 import { type Caption, TitleBar } from '@/components/organisms/TitleBar/TitleBar'
 import { rescue } from '@/helpers/rescue/rescue'
 import styles from './DefaultPage.module.css'
+import { FrameContext } from './FrameContext'
 import { useStartAtTop } from './useStartAtTop'
 
 export interface DefaultPageProps {
@@ -41,32 +42,34 @@ export const DefaultPage = ({
   const isWide = useMediaQuery('(min-width: 60em)')
   const hasNavBar = withNavBar && !path.startsWith('/access')
   return (
-    <div
-      id="Page"
-      className={clsx(
-        styles.page,
-        hasNavBar && styles.withNavBar,
-        stylingOptions?.pageBackground ?? 'background_neutral',
-        className,
-      )}
-    >
-      {(titleBar || topBar) && (
-        <div className={styles.top}>
-          {titleBar && <TitleBar caption={titleBar} hideAccountLink={hideAccountLink} />}
-          {topBar}
-        </div>
-      )}
-      <div className={styles.body}>
-        <div id="Content" className={styles.content}>
-          <main className={styles.main}>{children}</main>
-          {bottomBar?.actions?.length ? <BottomBar bottomBar={bottomBar} /> : null}
-        </div>
-        {hasNavBar && (
-          <footer className={styles.navigation}>
-            <NavBar direction={isWide ? 'vertical' : 'horizontal'} />
-          </footer>
+    <FrameContext value>
+      <div
+        id="Page"
+        className={clsx(
+          styles.page,
+          hasNavBar && styles.withNavBar,
+          stylingOptions?.pageBackground ?? 'background_neutral',
+          className,
         )}
+      >
+        {(titleBar || topBar) && (
+          <div className={styles.top}>
+            {titleBar && <TitleBar caption={titleBar} hideAccountLink={hideAccountLink} />}
+            {topBar}
+          </div>
+        )}
+        <div className={styles.body}>
+          <div id="Content" className={styles.content}>
+            <main className={styles.main}>{children}</main>
+            {bottomBar?.actions?.length ? <BottomBar bottomBar={bottomBar} /> : null}
+          </div>
+          {hasNavBar && (
+            <footer className={styles.navigation}>
+              <NavBar direction={isWide ? 'vertical' : 'horizontal'} />
+            </footer>
+          )}
+        </div>
       </div>
-    </div>
+    </FrameContext>
   )
 }

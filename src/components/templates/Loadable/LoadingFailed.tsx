@@ -6,6 +6,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
+import { Framed } from '../DefaultPage/Framed'
 import styles from './LoadingFailed.module.css'
 
 interface LoadingFailedProps extends LangProps {
@@ -13,16 +14,18 @@ interface LoadingFailedProps extends LangProps {
 }
 
 export const LoadingFailed = withModuleLang()(({ onRetry, label }: LoadingFailedProps) => (
-  <div role="alert" className={styles.failure}>
-    {navigator.onLine ? <FailureIllustration /> : <OfflineIllustration />}
-    <Title tag={TitleTag.H2}>{label('Something went wrong')}</Title>
-    <Button onClick={onRetry} fullWidth>
-      {label('retry', { textTransform: 'capitalize' })}
-    </Button>
-    {appHistory.location.pathname !== homePath && (
-      <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push(homePath)}>
-        {label('Go to home')}
+  <Framed>
+    <div role="alert" className={styles.failure}>
+      {navigator.onLine ? <FailureIllustration /> : <OfflineIllustration />}
+      <Title tag={TitleTag.H2}>{label('Something went wrong')}</Title>
+      <Button onClick={onRetry} fullWidth>
+        {label('retry', { textTransform: 'capitalize' })}
       </Button>
-    )}
-  </div>
+      {appHistory.location.pathname !== homePath && (
+        <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push(homePath)}>
+          {label('Go to home')}
+        </Button>
+      )}
+    </div>
+  </Framed>
 ))

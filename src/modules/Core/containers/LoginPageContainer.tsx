@@ -6,7 +6,9 @@ import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { getLegalDocuments } from '../actions/getLegalDocuments'
 import { setUsername } from '../actions/setUsername'
+import { homePage } from '../components/App/pages'
 import { LoginPage } from '../components/LoginPage/LoginPage'
 import { pagePaths } from '../config/pagePaths'
 import type { LoginState } from '../helpers/createLoginState'
@@ -19,7 +21,12 @@ const LoginPageContainer = () => {
   const username = useSelector(({ Core }: RootState) => Core.user.username) ?? ''
   const geography = useGeography()
   const goBack = useCallback(() => appHistory.replace(getOrigin()), [])
-  const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goBack })
+  const goOn = async () => {
+    // The form stays until all is there that decides about the next page.
+    await Promise.allSettled([homePage.load(), dispatch(getLegalDocuments())])
+    goBack()
+  }
+  const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })
   const isSignedIn = useSelector(isLoggedIn)
   const hasBeenSignedIn = isSignedIn && !login.isSubmitting
   const state = useHistoryState<LoginState | null>()
@@ -38,7 +45,7 @@ const LoginPageContainer = () => {
     if (hasBeenSignedIn && isHere) window.location.replace(getOrigin())
   }, [hasBeenSignedIn])
 
-  if (isSignedIn) return <LoadingPage />
+  if (hasBeenSignedIn) return <LoadingPage />
   return (
     <LoginPage
       username={username}

@@ -16,7 +16,7 @@ import { loginAtProvider } from '../helpers/singleSignOn/loginAtProvider'
 
 interface LoginSettings {
   findGeoCode: () => Promise<string | undefined>
-  onLoggedIn: () => void
+  onLoggedIn: () => Promise<void>
 }
 
 /** First the e-mail address, which decides how its owner signs in; then, for most, the password. */

@@ -1,5 +1,6 @@
 import equal from 'fast-deep-equal'
 import { memo, useEffect } from 'react'
+import { FrameContext } from '@/components/templates/DefaultPage/FrameContext'
 import { toLocale } from '@/helpers/dates/toLocale'
 import { device } from '@/helpers/device/device'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
@@ -51,7 +52,9 @@ export const App = memo(
 
     return (
       <ErrorBoundaryContainer>
-        <Pages errors={errors} />
+        <FrameContext value={false}>
+          <Pages errors={errors} />
+        </FrameContext>
       </ErrorBoundaryContainer>
     )
   },
