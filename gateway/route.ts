@@ -13,7 +13,8 @@ type Parameters<Name> = Name extends `${string}/:${infer Parameter}/${infer Rest
 
 interface Call<Name, Token, Query, Body, Headers> {
   world: World
-  user: Token extends true ? User : undefined
+  /** Whose access token the call has; without `token`, it may have none. */
+  user: Token extends true ? User : User | undefined
   /** The values of ":name" in the path. */
   path: Parameters<Name>
   query: Fields<Query>

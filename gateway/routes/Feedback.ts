@@ -23,7 +23,11 @@ export const routes = [
       'areaTypeId?': String,
       'subjectTypeId?': String,
     },
-    answer: () => reply(202),
+    answer: ({ user, body }) => {
+      const request = user?.requests?.find(({ id }) => id === body.serviceRequestId)
+      if (request) request.isFeedbackSubmitted = true
+      return reply(202)
+    },
   }),
   route('GET /v2/feedback/feedbacktypes', { answer: () => ({ feedbackTypes }) }),
   route('GET /v2/feedback/servicetypes', {

@@ -1,13 +1,22 @@
+import type { ImagePayload } from '@/modules/Core/types/ImagePayload'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
 import { storedPictures } from '../../storedPictures.ts'
+
+declare module '../../users.ts' {
+  interface User {
+    /** Files that the user has sent. */
+    uploads?: ImagePayload[]
+  }
+}
 
 export const routes = [
   route('GET /v2/image', {
     token: true,
     query: { id: String },
-    answer: ({ query }) => {
-      const picture = storedPictures.find(({ id }) => id === query.id)
+    answer: ({ user, query }) => {
+      const pictures = [...storedPictures, ...(user.uploads ?? [])]
+      const picture = pictures.find(({ id }) => id === query.id)
       return picture ? [picture] : reply(404)
     },
   }),

@@ -1,10 +1,9 @@
 import { getPreferredLanguage } from '@/modules/Core/mockResponse/preferredLanguage'
 import { harbourTheme, riverTheme } from '@/modules/Core/mockResponse/themes'
-import { userContext } from '@/modules/Core/mockResponse/userContext'
+import { getPlaces } from '@/modules/ServiceRequest/mockResponse/places'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
 
-const { preferredLocation } = userContext
 const themes = [harbourTheme, riverTheme]
 
 export const routes = [
@@ -24,8 +23,11 @@ export const routes = [
         context.preferredLanguage = getPreferredLanguage(preferredLanguageCode)
       }
       if (preferredLocationId) {
-        if (preferredLocationId !== preferredLocation?.id) return reply(400)
-        context.preferredLocation = preferredLocation
+        const { site } = context
+        const place = getPlaces(site?.id ?? '').find(({ id }) => id === preferredLocationId)
+        if (!site || !place) return reply(400)
+        const { id, name, title } = place
+        context.preferredLocation = { id, name, title, site: { id: site.id, name: site.name } }
       }
       return reply(202)
     },

@@ -13,7 +13,7 @@ export interface ModuleConfig {
   initialize?: () => boolean
   /** Kept for the same contact beyond a logout. */
   logoutSurvivingDataStructure?: FieldTree
-  /** Fields that start anew with each visit, such as the outcome of a submission. */
+  /** Fields that start anew with each visit, such as the outcome of a submission, or large files. */
   neverRestored?: readonly string[]
 }
 

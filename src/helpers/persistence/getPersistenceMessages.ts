@@ -14,8 +14,12 @@ const keepSlice = (
   state: RootState,
 ) => {
   const slice = getSlice(state, moduleId)
+  if (!slice) return []
+  const { neverRestored = [] } = moduleTables.moduleConfigMap.get(`./${moduleId}/config`) ?? {}
+  const fields = Object.entries(slice).filter(([name]) => !neverRestored.includes(name))
   const userId = userSpecific ? getUserId(state) : null
-  return slice ? [write(moduleId, { version, userId, data: { ...slice, locks: {} } })] : []
+  const data = { ...Object.fromEntries(fields), locks: {} }
+  return [write(moduleId, { version, userId, data })]
 }
 
 const keepSurvivors = (moduleId: string, state: RootState) => {

@@ -105,7 +105,7 @@ test('a device keeps the state of its user, until the logout or the next user', 
   localStorage.setItem('refreshToken', 'renew-me')
   change({ list: ['milk'], seen: { tutorial: 'today', news: 'today' }, locks: { saving: true } })
   const survivors = { [getSurvivorsKey('Notes', 'ada')]: { seen: { tutorial: 'today' } } }
-  const notes = { list: ['milk'], draft: '', seen: { tutorial: 'today', news: 'today' }, locks: {} }
+  const notes = { list: ['milk'], seen: { tutorial: 'today', news: 'today' }, locks: {} }
   await vi.waitFor(async () =>
     expect(await getKept()).toEqual({
       Shared: shared,

@@ -30,8 +30,8 @@ export const userContext: UserContext = {
   theme: { id: riverTheme.id, name: riverTheme.name, lastModifiedOn: '2024-03-11T09:30:00Z' },
   preferredLocation: {
     id: 'rivage-c-3',
-    name: 'Level 3, east',
-    title: 'Building C / Level 3, east',
+    name: 'Level 3',
+    title: 'Level 3, Building C',
     site: { id: campus.id, name: campus.name },
   },
 }

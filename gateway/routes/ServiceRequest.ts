@@ -1,0 +1,176 @@
+import { sites } from '@/modules/Core/mockResponse/sites'
+import type { ImagePayload } from '@/modules/Core/types/ImagePayload'
+import { contacts, requestTypes, templates } from '@/modules/ServiceRequest/mockResponse/choices'
+import { getPlaces } from '@/modules/ServiceRequest/mockResponse/places'
+import {
+  createRequests,
+  describePlace,
+  type StoredRequest,
+  toListEntry,
+} from '@/modules/ServiceRequest/mockResponse/requests'
+import { joinSite } from '../joinSite.ts'
+import { reply } from '../Reply.ts'
+import { route } from '../route.ts'
+import type { User } from '../users.ts'
+import { getNow, type World } from '../world.ts'
+
+declare module '../users.ts' {
+  interface User {
+    /** Newest first. One that was just sent is listed some seconds later. */
+    requests?: StoredRequest[]
+  }
+}
+
+const secondsUntilListed = 4
+const upload = { fileName: String, content: String }
+
+const toTime = (milliseconds: number) => `${new Date(milliseconds).toISOString().slice(0, 19)}Z`
+
+const getRequests = (user: User) => {
+  user.requests ??= createRequests()
+  return user.requests
+}
+
+const getListed = (world: World, user: User) =>
+  getRequests(user).filter(({ createdOn }) => Date.parse(createdOn) <= getNow(world))
+
+const keepFiles = (user: User, files: { fileName: string; content: string }[]) => {
+  const kept = files.map((file): ImagePayload & { fileName: string } => ({
+    ...file,
+    id: crypto.randomUUID(),
+    mimeType: 'application/octet-stream',
+  }))
+  user.uploads = [...(user.uploads ?? []), ...kept]
+  return kept.map(({ id, fileName }) => ({ id, fileName }))
+}
+
+export const routes = [
+  route('GET /v2/servicerequest/list', {
+    token: true,
+    answer: ({ world, user }) => ({ serviceRequests: getListed(world, user).map(toListEntry) }),
+  }),
+
+  route('GET /v2/servicerequest', {
+    token: true,
+    query: { id: String, 'emailId?': String },
+    answer: ({ world, user, query }) => {
+      const serviceRequest = getListed(world, user).find(({ id }) => id === query.id)
+      return serviceRequest ? { serviceRequest } : reply(404)
+    },
+  }),
+
+  route('POST /v2/servicerequest', {
+    token: true,
+    body: {
+      siteId: String,
+      'locationId?': String,
+      title: String,
+      description: String,
+      'templateId?': String,
+      'raisedForId?': String,
+      'buildingText?': String,
+      'roomText?': String,
+      images: [upload],
+      'requestTypeId?': String,
+    },
+    answer: ({ world, user, body }) => {
+      const site = sites.find(({ id }) => id === body.siteId)
+      const places = new Map(getPlaces(body.siteId).map(place => [place.id, place]))
+      if (!site || (body.locationId && !places.has(body.locationId))) return reply(400)
+      const affected = contacts.find(({ contactid }) => contactid === body.raisedForId)
+      const requests = getRequests(user)
+      const toTypedPlace = (name?: string) => (name ? { id: '', name } : undefined)
+      requests.unshift({
+        id: crypto.randomUUID(),
+        referenceNumber: `SR-${50_000 + requests.length}-${Date.now().toString(36).slice(-6).toUpperCase()}`,
+        displayTitle: body.title,
+        description: body.description,
+        status: 'Pending',
+        createdOn: toTime(getNow(world) + secondsUntilListed * 1000),
+        modifiedOn: '0001-01-01T00:00:00',
+        isFeedbackSubmitted: false,
+        messages: [],
+        images: keepFiles(user, body.images),
+        raisedFor: affected && {
+          contactId: affected.contactid,
+          firstName: affected.firstname,
+          lastName: affected.lastname,
+        },
+        building: toTypedPlace(body.buildingText),
+        room: toTypedPlace(body.roomText),
+        ...describePlace(body.locationId ?? '', places),
+        site: { id: site.id, name: site.name },
+      })
+      return reply(200)
+    },
+  }),
+
+  route('POST /v2/servicerequest/update', {
+    token: true,
+    body: { serviceRequestId: String, comments: String, images: [upload] },
+    answer: ({ world, user, body }) => {
+      const request = getListed(world, user).find(({ id }) => id === body.serviceRequestId)
+      if (!request) return reply(404)
+      request.modifiedOn = toTime(getNow(world))
+      request.messages.push({
+        description: body.comments,
+        createdBy: `${user.context.firstName} ${user.context.lastName}`,
+        createdOn: request.modifiedOn,
+        isCreatedByUser: true,
+        attachments: keepFiles(user, body.images),
+      })
+      return reply(200)
+    },
+  }),
+
+  route('GET /v3/servicerequest/locationsearch', {
+    token: true,
+    query: { siteId: String, 'locationtext?': String, top: String },
+    answer: ({ query }) => {
+      const text = query.locationtext?.trim().toLowerCase() ?? ''
+      return getPlaces(query.siteId)
+        .filter(({ title }) => title.toLowerCase().includes(text))
+        .slice(0, Number(query.top))
+    },
+  }),
+
+  route('GET /v2/servicerequest/validateqrcode', {
+    token: true,
+    query: { siteId: String, locationId: String },
+    answer: ({ user, query }) => {
+      const site = sites.find(({ id }) => id === query.siteId)
+      const isKnown = getPlaces(query.siteId).some(({ id }) => id === query.locationId)
+      if (!site || !isKnown) return reply(400)
+      joinSite(user, site)
+      return user.context
+    },
+  }),
+
+  route('GET /v2/servicerequest/templates', {
+    token: true,
+    query: { siteId: String, assetTypeId: String },
+    answer: () => templates,
+  }),
+
+  route('GET /v2/servicerequest/contacts', {
+    token: true,
+    query: { 'search?': String, pageSize: String },
+    answer: ({ query }) => {
+      const text = query.search?.trim().toLowerCase() ?? ''
+      const isFound = ({ firstname, lastname }: (typeof contacts)[number]) =>
+        `${firstname} ${lastname}`.toLowerCase().includes(text)
+      return { data: contacts.filter(isFound).slice(0, Number(query.pageSize)) }
+    },
+  }),
+
+  route('GET /v2/servicerequest/requesttypes', {
+    token: true,
+    query: { siteId: String },
+    answer: () => ({ serviceRequestTypes: requestTypes }),
+  }),
+
+  route('GET /v2/servicerequest/sites', {
+    token: true,
+    answer: ({ user }) => ({ sites: sites.filter(({ id }) => user.siteIds.includes(id)) }),
+  }),
+]

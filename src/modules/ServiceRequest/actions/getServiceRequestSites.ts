@@ -1,0 +1,20 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { SitesAnswer } from '@/modules/Core/types/Site'
+import { persistLocally } from '../config/persistLocally'
+import { mockResponse } from '../mockResponse'
+
+export const getServiceRequestSites = createApiAction<object, SitesAnswer>({
+  argConfig: {},
+  preRequest: mainApi('GET', '/v2/servicerequest/sites'),
+  lockAction: { type: 'SERVICE_REQUEST_SITES_FETCHING' },
+  releaseAction: { type: 'SERVICE_REQUEST_SITES_FAILURE' },
+  answer: SitesAnswer,
+  then: {
+    200: ({ sites }, dispatch) =>
+      dispatch({ type: 'SERVICE_REQUEST_SITES_SUCCESS', sites, persistLocally }),
+    other: failWith('Error fetching the sites for service requests'),
+  },
+  mock: mockResponse.getServiceRequestSites,
+})

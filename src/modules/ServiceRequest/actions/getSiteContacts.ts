@@ -1,0 +1,24 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { mockResponse } from '../mockResponse'
+import { ContactsAnswer } from '../types/SiteContact'
+
+interface Search {
+  search?: string
+  pageSize: number
+}
+
+export const getSiteContacts = createApiAction<Search, ContactsAnswer>({
+  argConfig: { search: { toQueryString: true }, pageSize: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/servicerequest/contacts'),
+  lockAction: ({ search }) => ({ type: 'SITE_CONTACTS_FETCHING', search }),
+  releaseAction: ({ search }) => ({ type: 'SITE_CONTACTS_FETCHED', search }),
+  answer: ContactsAnswer,
+  then: {
+    200: ({ data }, dispatch, { search }) =>
+      dispatch({ type: 'SITE_CONTACTS_RETRIEVED', siteContacts: data, search }),
+    other: failWith('Error fetching site contacts'),
+  },
+  mock: mockResponse.getSiteContacts,
+})

@@ -1,0 +1,105 @@
+import { useMemo } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { ServiceRequestIcon } from '@/components/atoms/Icons/ServiceRequestIcon'
+import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
+import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
+import type { Filtering } from '@/components/organisms/Filters/Filtering'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import type { LangProps } from '@/helpers/languages/types'
+import { SERVICE_REQUEST_STATUS } from '../../config/statusMap'
+import { withLang } from '../../context/withLang'
+import { getDisplayStatus } from '../../helpers/getDisplayStatus'
+import { toRequestTile } from '../../helpers/toRequestTile'
+import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
+
+/** What is searched and chosen in the list, which a visit to a request doesn't end. */
+export interface ListSettings {
+  searchString: string
+  filtering?: Filtering
+}
+
+interface HomeProps {
+  serviceRequests: Fetched<ServiceRequestItem[]>
+  settings: ListSettings
+  onSettingsChange: (change: Partial<ListSettings>) => void
+  onCreate: () => void
+}
+
+const { OPEN, PENDING, CLOSED } = SERVICE_REQUEST_STATUS
+const searchableKeys = ['title', 'description'] as const
+const none: ServiceRequestItem[] = []
+
+const View = ({
+  serviceRequests,
+  settings: { searchString, filtering },
+  onSettingsChange,
+  onCreate,
+  label,
+  languageCode,
+}: HomeProps & LangProps<'ServiceRequest', 'Home' | 'Widget'>) => {
+  const requests = serviceRequests.data ?? none
+  const items = useMemo(
+    () => requests.map(request => toRequestTile(request, label, languageCode)),
+    [requests, label, languageCode],
+  )
+  const filter = useMemo(
+    () => ({
+      filters: [
+        {
+          id: 'filter_sr_status',
+          displayType: FilterDisplayType.EXPANDED,
+          options: [
+            { value: 'all', label: label('status: all'), default: true },
+            ...[OPEN, PENDING, CLOSED].map(value => ({ value, label: label(`status: ${value}`) })),
+          ],
+          apply: ([chosen = 'all']: string[]) =>
+            requests
+              .filter(request => chosen === 'all' || getDisplayStatus(request) === chosen)
+              .map(({ id }) => id),
+        },
+      ],
+      initialFiltering: filtering,
+      handleFilteringChange: (next: Filtering) => onSettingsChange({ filtering: next }),
+    }),
+    [requests, filtering, onSettingsChange, label],
+  )
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      fetched={serviceRequests}
+      items={items}
+      search={{
+        searchString,
+        searchableKeys,
+        handleSearchChange: text => onSettingsChange({ searchString: text }),
+      }}
+      filter={filter}
+      hideFilterTitle
+      noResults={
+        requests.length === 0
+          ? {
+              icon: <ServiceRequestIcon className="service_icon" />,
+              title: label('Make your first service request'),
+            }
+          : undefined
+      }
+      aside={
+        <Column.Complementary>
+          <MessageIllustration />
+        </Column.Complementary>
+      }
+      actions={
+        <ActionsBar>
+          <Button onClick={onCreate}>{label('request service')}</Button>
+        </ActionsBar>
+      }
+    />
+  )
+}
+
+export const Home = withLang(['Home', 'Widget'])(View)

@@ -1,0 +1,32 @@
+import { getModulePath } from '@/helpers/modules/getModulePath'
+
+export const moduleId = 'ServiceRequest'
+export const cacheVersion = '1'
+export const modulePath = getModulePath(moduleId)
+
+export const pagePaths = {
+  Module: modulePath,
+  Home: modulePath,
+  Create: `${modulePath}/create`,
+  Comment: `${modulePath}/:id/comment`,
+  ComplainSuccess: `${modulePath}/:id/complain_success`,
+  Details: `${modulePath}/:id/details`,
+  Feedback: `${modulePath}/:id/feedback`,
+  FeedbackSuccess: `${modulePath}/:id/feedback_success`,
+  Tutorials: `${modulePath}/tutorials`,
+  QrCreate: `${modulePath}/qrcreate/:siteId/:locationId`,
+  /** Also the path of the code that hangs at a place. */
+  QrLandingPage: `${modulePath}/qr/:siteId/:locationId`,
+} as const
+
+export const logoutSurvivingDataStructure = { tutorials: true } as const
+
+export const neverRestored = [
+  'currentServiceRequest',
+  'currentServiceRequestId',
+  'listedAt',
+  'localImages',
+  'qrInfo',
+  'siteContacts',
+  'submissionOutcome',
+]

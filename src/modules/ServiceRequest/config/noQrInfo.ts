@@ -1,0 +1,8 @@
+import type { QrInfo } from '../types/QrInfo'
+
+export const noQrInfo: QrInfo = {
+  scanProcessing: false,
+  scanError: false,
+  scanQRCode: null,
+  isSiteChanged: false,
+}

@@ -1,0 +1,38 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect } from 'wouter'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { getAllServiceRequests } from '../actions/getAllServiceRequests'
+import { updateQrInfo } from '../actions/updateQrInfo'
+import { Home, type ListSettings } from '../components/Home/Home'
+import { pagePaths } from '../config'
+import { noQrInfo } from '../config/noQrInfo'
+import { whatsNewLastUpdate } from '../config/whatsNewLastUpdate'
+
+interface HomeContainerProps {
+  settings: ListSettings
+  onSettingsChange: (change: Partial<ListSettings>) => void
+}
+
+export const HomeContainer = (props: HomeContainerProps) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const serviceRequests = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests,
+  )
+  const lastDisplayed = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.tutorials.lastDisplayed ?? 0,
+  )
+  const fetched = useFetch(getAllServiceRequests, {})
+
+  if (lastDisplayed < whatsNewLastUpdate) {
+    return <Redirect to={`${pagePaths.Tutorials}?redirectTo=${pagePaths.Home}`} replace />
+  }
+  const create = () => {
+    dispatch(updateQrInfo(noQrInfo))
+    appHistory.push(pagePaths.Create)
+  }
+  return (
+    <Home {...props} serviceRequests={{ data: serviceRequests, ...fetched }} onCreate={create} />
+  )
+}

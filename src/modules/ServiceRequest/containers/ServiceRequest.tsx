@@ -1,0 +1,33 @@
+import { useCallback, useState } from 'react'
+import { Route } from 'wouter'
+import { type SetupOptions, withSetupOptions } from '@/helpers/modules/withSetupOptions'
+import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
+import { withReducer } from '@/helpers/persistence/withReducer'
+import type { ListSettings } from '../components/Home/Home'
+import { modulePath, pagePaths } from '../config'
+import { serviceRequestReducer } from '../reducers/serviceRequestReducer'
+import { HomeContainer } from './HomeContainer'
+import { TutorialsContainer } from './TutorialsContainer'
+import { useSiteLocations } from './useSiteLocations'
+
+const ServiceRequestRouter = ({ setupOptions }: { setupOptions: SetupOptions }) => {
+  useSiteLocations(setupOptions)
+  const [settings, setSettings] = useState<ListSettings>({ searchString: '' })
+  const change = useCallback(
+    (next: Partial<ListSettings>) => setSettings(last => ({ ...last, ...next })),
+    [],
+  )
+  return (
+    <ModuleRoutes modulePath={modulePath}>
+      <Route path={pagePaths.Tutorials} component={TutorialsContainer} />
+      <Route path={pagePaths.Module}>
+        <HomeContainer settings={settings} onSettingsChange={change} />
+      </Route>
+    </ModuleRoutes>
+  )
+}
+
+export default withReducer(
+  'ServiceRequest',
+  serviceRequestReducer,
+)(withSetupOptions('ServiceRequest', ServiceRequestRouter))

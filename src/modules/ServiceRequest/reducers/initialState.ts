@@ -1,0 +1,12 @@
+import { noQrInfo } from '../config/noQrInfo'
+import type { ServiceRequestState } from '../types/ServiceRequestState'
+
+export const initialState: ServiceRequestState = {
+  localImages: {},
+  locations: [],
+  templates: {},
+  siteContacts: [],
+  qrInfo: noQrInfo,
+  tutorials: {},
+  locks: {},
+}

@@ -1,0 +1,66 @@
+import type { Site } from '@/modules/Core/types/Site'
+import type { AttachmentUpload } from './Attachment'
+import type { QrInfo } from './QrInfo'
+import type { RequestLocation } from './RequestLocation'
+import type { RequestTemplate } from './RequestTemplate'
+import type { ServiceRequestItem, ServiceRequestsAnswer } from './ServiceRequestItem'
+import type { ServiceRequestMessage } from './ServiceRequestMessage'
+import type { ServiceRequestType } from './ServiceRequestType'
+import type { SiteContact } from './SiteContact'
+
+interface OfRequest {
+  serviceRequestId: string
+}
+
+/** Answers come late: they name the site or the text that was asked for. */
+interface OfSite {
+  siteId: string
+}
+
+interface OfSearch {
+  search?: string
+}
+
+interface Payloads {
+  ALL_SERVICE_REQUESTS_RETURNED: ServiceRequestsAnswer & { fetchedAt: number }
+  ONE_SERVICE_REQUEST_FETCHING: { id: string }
+  ONE_SERVICE_REQUEST_RETURNED: { serviceRequest: ServiceRequestItem }
+  COMMENT_POSTING: OfRequest
+  COMMENT_POSTED: OfRequest
+  COMMENT_SUCCESS: OfRequest & { comment: ServiceRequestMessage }
+  FEEDBACK_SUCCESS: OfRequest
+  CREATE_POSTING: object
+  CREATE_POSTED: { payload: ServiceRequestItem; images: AttachmentUpload[] }
+  CREATE_FAILED: object
+  CLEAR_SUBMISSION_OUTCOME: object
+  LOCATIONS_SEARCHING: OfSite
+  LOCATIONS_SEARCHED: OfSite
+  LOCATIONS_RETRIEVED: OfSite & {
+    locations: RequestLocation[]
+    locationtext?: string
+    isUserSearch: boolean
+  }
+  LOCATIONS_CLEAR: object
+  TEMPLATES_RETRIEVED: { assetTypeId: string; templates: RequestTemplate[] }
+  SITE_CONTACTS_FETCHING: OfSearch
+  SITE_CONTACTS_FETCHED: OfSearch
+  SITE_CONTACTS_RETRIEVED: OfSearch & { siteContacts: SiteContact[] }
+  SERVICE_REQUEST_TYPES_REQUEST: OfSite
+  SERVICE_REQUEST_TYPES_FAILURE: OfSite
+  SERVICE_REQUEST_TYPES_SUCCESS: OfSite & { requestTypes: ServiceRequestType[] }
+  SERVICE_REQUEST_SITES_FETCHING: object
+  SERVICE_REQUEST_SITES_FAILURE: object
+  SERVICE_REQUEST_SITES_SUCCESS: { sites: Site[] }
+  UPDATE_QR_INFO: { payload: Partial<QrInfo> }
+  VIEW_TUTORIALS: { lastDisplayed: number }
+}
+
+export type ServiceRequestAction = {
+  [Type in keyof Payloads]: { type: Type } & Payloads[Type]
+}[keyof Payloads]
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    ServiceRequest: ServiceRequestAction
+  }
+}

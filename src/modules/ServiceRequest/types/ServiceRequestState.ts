@@ -1,0 +1,43 @@
+import type { Locks } from '@/helpers/store/types'
+import type { Site } from '@/modules/Core/types/Site'
+import type { AttachmentUpload } from './Attachment'
+import type { QrInfo } from './QrInfo'
+import type { RequestLocation } from './RequestLocation'
+import type { RequestTemplate } from './RequestTemplate'
+import type { ServiceRequestItem } from './ServiceRequestItem'
+import type { ServiceRequestType } from './ServiceRequestType'
+import type { SiteContact } from './SiteContact'
+
+export interface ServiceRequestState {
+  /** First those that the back end doesn't list yet. Absent until the list was read. */
+  serviceRequests?: ServiceRequestItem[]
+  /** When the list was read last during this visit. */
+  listedAt?: number
+  /** The request that was asked for last: it counts only where its id is wanted. */
+  currentServiceRequest?: ServiceRequestItem
+  currentServiceRequestId?: string
+  /** The files of requests that the back end doesn't list yet, by request: too large to be kept. */
+  localImages: Record<string, AttachmentUpload[]>
+  /** A request was created, and nobody has said so yet. */
+  submissionOutcome?: true
+  /** All places of a site, or those that were searched for. */
+  locations: RequestLocation[]
+  locationsSiteId?: string
+  /** By the `assetTypeId` of a place. */
+  templates: Record<string, RequestTemplate[]>
+  siteContacts: SiteContact[]
+  siteContactsSearch?: string
+  requestTypes?: ServiceRequestType[]
+  requestTypesSiteId?: string
+  /** Where the user may ask for something. */
+  sites?: Site[]
+  qrInfo: QrInfo
+  tutorials: { lastDisplayed?: number }
+  locks: Locks
+}
+
+declare module '@/helpers/store/types' {
+  interface RootState {
+    ServiceRequest?: ServiceRequestState
+  }
+}
