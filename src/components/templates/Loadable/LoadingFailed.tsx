@@ -1,3 +1,4 @@
+import clsx from 'clsx'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { OfflineIllustration } from '@/components/atoms/Illustrations/OfflineIllustration'
@@ -15,7 +16,7 @@ interface LoadingFailedProps extends LangProps {
 
 export const LoadingFailed = withModuleLang()(({ onRetry, label }: LoadingFailedProps) => (
   <Framed>
-    <div role="alert" className={styles.failure}>
+    <div role="alert" className={clsx('loading_failed', styles.failure)}>
       {navigator.onLine ? <FailureIllustration /> : <OfflineIllustration />}
       <Title tag={TitleTag.H2}>{label('Something went wrong')}</Title>
       <Button onClick={onRetry} fullWidth>

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
+import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
@@ -12,7 +13,7 @@ import { telemetry } from '@/helpers/telemetry/telemetry'
 import { signInForTest } from '../helpers/signInForTest'
 import HomePageContainer from './HomePageContainer'
 
-const services = ['Event', 'Faq', 'Survey', 'Contact'].map((name, orderIndex) => ({
+const services = ['Event', 'Faq', 'Survey', 'Suppliers', 'Contact'].map((name, orderIndex) => ({
   id: name,
   name,
   navigation: { name, isEnabled: true, orderIndex },
@@ -37,6 +38,12 @@ const failure = new TypeError('no date')
 const Broken = () => {
   throw failure
 }
+
+const Unfetched = () => (
+  <Loadable data={null} hasFailed onRetry={() => {}}>
+    {() => null}
+  </Loadable>
+)
 
 const open = () => renderWithStore(<HomePageContainer />)
 
@@ -75,6 +82,7 @@ test('a widget that breaks or never comes leaves room for the others', async () 
       widget('Events', async () => ({ default: Broken })),
       widget('Faq', () => Promise.reject(new Error('no network'))),
       widget('Surveys', async () => ({ default: LoadingPage })),
+      widget('Suppliers', async () => ({ default: Unfetched })),
       widget('Contacts', async () => ({ default: () => <p>Reception: 4400</p> })),
     ]),
   })
@@ -82,6 +90,7 @@ test('a widget that breaks or never comes leaves room for the others', async () 
   await open()
   await expect.element(page.getByText('Reception: 4400')).toBeVisible()
   await expect.element(page.getByText('Loading...')).not.toBeVisible()
+  await expect.element(page.getByText('Something went wrong')).not.toBeVisible()
   expect(report.mock.calls).toMatchObject([[{ exception: failure }]])
 })
 
