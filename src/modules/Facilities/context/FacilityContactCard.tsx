@@ -1,3 +1,4 @@
+import clsx from 'clsx'
 import { Card } from '@/components/atoms/Card/Card'
 import { EmailIcon } from '@/components/atoms/Icons/EmailIcon'
 import { Link } from '@/components/atoms/Link/Link'
@@ -5,6 +6,7 @@ import { TitleTag } from '@/components/atoms/Title/Title'
 import { List } from '@/components/organisms/List/List'
 import { getMailLink } from '@/helpers/links/getMailLink'
 import type { FacilityCardProps } from './FacilityCardProps'
+import styles from './FacilityContactCard.module.css'
 
 const capitalize = { textTransform: 'capitalize' } as const
 
@@ -30,7 +32,7 @@ export const FacilityContactCard = ({ facility, label }: FacilityCardProps) => {
           ...row,
           hide: !text,
           value: (
-            <Link to={to} className="link">
+            <Link to={to} className={clsx('link', styles.link)}>
               {text}
             </Link>
           ),

@@ -4,11 +4,11 @@ import { TitleTag } from '@/components/atoms/Title/Title'
 import type { FacilityCardProps } from './FacilityCardProps'
 
 export const FacilityDescriptionCard = ({ facility: { description }, label }: FacilityCardProps) =>
-  description ? (
+  Boolean(description) && (
     <Card
       icon={{ icon: InformationIcon }}
       title={{ tag: TitleTag.H2, children: label('More (as in: see more info)') }}
     >
       {description}
     </Card>
-  ) : null
+  )

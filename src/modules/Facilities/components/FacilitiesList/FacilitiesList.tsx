@@ -15,6 +15,7 @@ import { getFacilityType } from '../../api/getFacilityType'
 import { pagePaths } from '../../config'
 import { FacilityTypePicture } from '../../context/FacilityTypePicture'
 import { withLang } from '../../context/withLang'
+import { getNextHours } from '../../helpers/getNextHours'
 import { getOfferingPath } from '../../helpers/getOfferingPath'
 import { hasReviews } from '../../helpers/hasReviews'
 import type { Facility } from '../../types/Facility'
@@ -34,7 +35,7 @@ const View = ({
 }: FacilitiesListProps & LangProps<'Facilities', 'FacilitiesList'>) => {
   const canReview = hasReviews(services)
   const toItem = (facility: Facility) => {
-    const { id, title, images, externalUrl } = facility
+    const { id, title, images, externalUrl, openingHours = [] } = facility
     const type = getFacilityType(facility)
     const review = {
       element: <CommentIcon title={label('Review')} />,
@@ -49,6 +50,7 @@ const View = ({
       id,
       title,
       imgElement: <StoredImage id={images?.[0]} fallback={<FacilityTypePicture type={type} />} />,
+      description: getNextHours(openingHours, label),
       linkPath: fillPath(pagePaths.FacilityDetails, { id }),
       addendum: label('Ref: See details'),
       highlightedActions: [...(canReview ? [review] : []), ...(hasOffering ? [offering] : [])],
