@@ -9,7 +9,7 @@ export const campFacilities: Facility[] = [
     description:
       'Crib lunches are ready from 4:00. Tell the office about any food that you can’t eat, and the kitchen cooks around it.',
     phone: '08 5550 1120',
-    images: [],
+    images: ['restaurant'],
     openingHours: [hours(everyDay, '04:15', '08:00'), hours(everyDay, '17:00', '20:30')],
     facilityType: { name: 'Food - Non-retail' },
   },
@@ -27,7 +27,7 @@ export const campFacilities: Facility[] = [
     id: 'tarrin-laundry',
     title: 'Laundry',
     description: 'One in each block. Powder is free, the dryers take 40 minutes.',
-    images: [],
+    images: ['laundry'],
     openingHours: [dayAndNight],
     facilityType: { name: 'Non-food - Non-retail' },
   },

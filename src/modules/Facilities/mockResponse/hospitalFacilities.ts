@@ -9,7 +9,7 @@ export const hospitalFacilities: Facility[] = [
     description:
       'Level 2, above the main entrance. Hot meals from 11:30 to 14:30 and from 17:00 to 20:00; soup, toast and fruit at any hour of the night.',
     phone: '0117 496 0220',
-    images: [],
+    images: ['restaurant'],
     openingHours: [dayAndNight],
     facilityType: { name: 'Food - Non-retail' },
   },
@@ -19,7 +19,7 @@ export const hospitalFacilities: Facility[] = [
     description: 'For patients, visitors and everybody who is lost.',
     email: 'desk@saltmarsh.example',
     phone: '0117 496 0100',
-    images: [],
+    images: ['reception'],
     openingHours: [hours(everyDay, '06:00', '22:00')],
     facilityType: { name: 'Non-food - Non-retail' },
   },
