@@ -24,6 +24,7 @@ export const logoutSurvivingDataStructure = { tutorials: true } as const
 export const neverRestored = [
   'currentServiceRequest',
   'currentServiceRequestId',
+  'drafts',
   'listedAt',
   'localImages',
   'qrInfo',

@@ -56,6 +56,7 @@ export const create = createApiAction<NewServiceRequest>({
           currentStatus: 'local',
           createdOn: getSecond(),
           modifiedOn: '',
+          messages: [],
         },
         images,
         persistLocally,

@@ -4,9 +4,13 @@ import { type SetupOptions, withSetupOptions } from '@/helpers/modules/withSetup
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import type { ListSettings } from '../components/Home/Home'
+import { ComplainSuccess, FeedbackSuccess } from '../components/ThankYou/ThankYou'
 import { modulePath, pagePaths } from '../config'
 import { serviceRequestReducer } from '../reducers/serviceRequestReducer'
+import { CommentContainer } from './CommentContainer'
+import { DetailsContainer } from './DetailsContainer'
 import { HomeContainer } from './HomeContainer'
+import { RequestFeedbackContainer } from './RequestFeedbackContainer'
 import { TutorialsContainer } from './TutorialsContainer'
 import { useSiteLocations } from './useSiteLocations'
 
@@ -19,6 +23,13 @@ const ServiceRequestRouter = ({ setupOptions }: { setupOptions: SetupOptions }) 
   )
   return (
     <ModuleRoutes modulePath={modulePath}>
+      <Route path={pagePaths.Details}>
+        <DetailsContainer setupOptions={setupOptions} />
+      </Route>
+      <Route path={pagePaths.Comment} component={CommentContainer} />
+      <Route path={pagePaths.Feedback} component={RequestFeedbackContainer} />
+      <Route path={pagePaths.FeedbackSuccess} component={FeedbackSuccess} />
+      <Route path={pagePaths.ComplainSuccess} component={ComplainSuccess} />
       <Route path={pagePaths.Tutorials} component={TutorialsContainer} />
       <Route path={pagePaths.Module}>
         <HomeContainer settings={settings} onSettingsChange={change} />

@@ -3,6 +3,7 @@ import type { ServiceRequestState } from '../types/ServiceRequestState'
 
 export const initialState: ServiceRequestState = {
   localImages: {},
+  drafts: {},
   locations: [],
   templates: {},
   siteContacts: [],

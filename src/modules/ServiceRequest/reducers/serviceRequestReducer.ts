@@ -3,6 +3,7 @@ import type { Locks } from '@/helpers/store/types'
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
 import { choicesReducer } from './choicesReducer'
+import { followUpReducer } from './followUpReducer'
 import { initialState } from './initialState'
 import { lockActions } from './lockActions'
 import { requestsReducer } from './requestsReducer'
@@ -26,7 +27,7 @@ const locksReducer = (state: ServiceRequestState, { type }: ServiceRequestAction
   return change ? { ...state, locks: { ...state.locks, ...change } } : state
 }
 
-const reducers = [requestsReducer, choicesReducer, visitReducer, locksReducer]
+const reducers = [requestsReducer, followUpReducer, choicesReducer, visitReducer, locksReducer]
 
 export const serviceRequestReducer = (state = initialState, action: ServiceRequestAction) =>
   reducers.reduce((next, reduce) => reduce(next, action), state)

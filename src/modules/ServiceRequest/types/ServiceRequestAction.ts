@@ -1,5 +1,6 @@
 import type { Site } from '@/modules/Core/types/Site'
 import type { AttachmentUpload } from './Attachment'
+import type { FollowUpDraft } from './FollowUpDraft'
 import type { QrInfo } from './QrInfo'
 import type { RequestLocation } from './RequestLocation'
 import type { RequestTemplate } from './RequestTemplate'
@@ -25,6 +26,7 @@ interface Payloads {
   ALL_SERVICE_REQUESTS_RETURNED: ServiceRequestsAnswer & { fetchedAt: number }
   ONE_SERVICE_REQUEST_FETCHING: { id: string }
   ONE_SERVICE_REQUEST_RETURNED: { serviceRequest: ServiceRequestItem }
+  FOLLOW_UP_CHANGED: OfRequest & { draft: FollowUpDraft }
   COMMENT_POSTING: OfRequest
   COMMENT_POSTED: OfRequest
   COMMENT_SUCCESS: OfRequest & { comment: ServiceRequestMessage }

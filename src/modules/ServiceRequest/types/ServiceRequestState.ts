@@ -1,6 +1,7 @@
 import type { Locks } from '@/helpers/store/types'
 import type { Site } from '@/modules/Core/types/Site'
 import type { AttachmentUpload } from './Attachment'
+import type { FollowUpDraft } from './FollowUpDraft'
 import type { QrInfo } from './QrInfo'
 import type { RequestLocation } from './RequestLocation'
 import type { RequestTemplate } from './RequestTemplate'
@@ -18,6 +19,8 @@ export interface ServiceRequestState {
   currentServiceRequestId?: string
   /** The files of requests that the back end doesn't list yet, by request: too large to be kept. */
   localImages: Record<string, AttachmentUpload[]>
+  /** What the user is writing about their requests, by request. */
+  drafts: Record<string, FollowUpDraft | undefined>
   /** A request was created, and nobody has said so yet. */
   submissionOutcome?: true
   /** All places of a site, or those that were searched for. */

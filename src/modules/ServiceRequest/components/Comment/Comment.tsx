@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Card } from '@/components/atoms/Card/Card'
+import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
+import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
+import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
+import { Form } from '@/components/organisms/Form/Form'
+import { Column } from '@/components/templates/Container/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import type { FollowUpDraft } from '../../types/FollowUpDraft'
+import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
+
+interface CommentProps {
+  serviceRequest: Fetched<ServiceRequestItem>
+  draft: FollowUpDraft
+  onChange: (changes: Partial<FollowUpDraft>) => void
+  isSending: boolean
+  /** False when the back end did not get it. */
+  onSend: () => Promise<boolean>
+}
+
+const View = ({
+  serviceRequest,
+  draft: { comment, attachments },
+  onChange,
+  isSending,
+  onSend,
+  label,
+}: CommentProps & LangProps<'ServiceRequest', 'Comment'>) => {
+  const [isIncomplete, setIsIncomplete] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const submit = async () => {
+    if (isSending) return
+    if (!comment) return setIsIncomplete(true)
+    setHasFailed(false)
+    setHasFailed(!(await onSend()))
+  }
+
+  return (
+    <TitledPage title={label('Ref: Page title')} withNavBar={false}>
+      <Loadable {...serviceRequest}>
+        {({ displayTitle }) => (
+          <Container>
+            <Column.Main>
+              <Card overTitle={{ tag: TitleTag.H2, children: decodeEntities(displayTitle) }}>
+                <Form onSubmit={submit}>
+                  <FormFieldWrapper>
+                    <Textarea
+                      id="commentBody"
+                      label={label('Ref: please update us with details')}
+                      required
+                      rows={5}
+                      value={comment}
+                      onChange={comment => onChange({ comment })}
+                    />
+                  </FormFieldWrapper>
+                  <FormFieldWrapper>
+                    <Attachments
+                      attachments={attachments}
+                      attach={attachments => onChange({ attachments })}
+                      maxFilesNum={2}
+                    />
+                  </FormFieldWrapper>
+                </Form>
+              </Card>
+              {hasFailed && (
+                <Notification look={NotificationLook.ERROR} title={label('Something went wrong')} />
+              )}
+              <RequiredFieldsAlert
+                show={isIncomplete}
+                missingInfo={['Comment']}
+                onDidDismiss={() => setIsIncomplete(false)}
+                label={label}
+              />
+            </Column.Main>
+            <Column.Complementary>
+              <MessageIllustration />
+            </Column.Complementary>
+            <ActionsBar inMainColumn>
+              <Button
+                look={comment ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
+                loading={isSending}
+                onClick={submit}
+              >
+                {label('submit', { textTransform: 'capitalize' })}
+              </Button>
+            </ActionsBar>
+          </Container>
+        )}
+      </Loadable>
+    </TitledPage>
+  )
+}
+
+export const Comment = withLang(['Comment'])(View)

@@ -1,0 +1,114 @@
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Card } from '@/components/atoms/Card/Card'
+import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
+import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
+import { Form } from '@/components/organisms/Form/Form'
+import { Column } from '@/components/templates/Container/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import type { LangProps } from '@/helpers/languages/types'
+import { sentimentTypes } from '@/modules/Feedback/config/sentimentTypes'
+import { longAnswerMaxLength } from '../../config/longAnswerMaxLength'
+import { withLang } from '../../context/withLang'
+import { hasDetailedPart } from '../../helpers/hasDetailedPart'
+import type { FollowUpDraft, RatedAspect } from '../../types/FollowUpDraft'
+import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
+
+interface RequestFeedbackProps {
+  serviceRequest: Fetched<ServiceRequestItem>
+  draft: FollowUpDraft
+  onChange: (changes: Partial<FollowUpDraft>) => void
+  isSending: boolean
+  onSend: () => void
+}
+
+const detailedQuestions = [
+  ['answerQualityRating', 'Ref: Question: answer quality'],
+  ['efficiencyRating', 'Ref: Question: efficiency'],
+  ['staffInteractionRating', 'Ref: Question: staff interaction'],
+] as const
+
+const View = ({
+  serviceRequest,
+  draft: { ratings, comment },
+  onChange,
+  isSending,
+  onSend,
+  label,
+}: RequestFeedbackProps & LangProps<'ServiceRequest', 'RequestFeedback'>) => {
+  const isReady = ratings.generalSentiment !== undefined && comment.length <= longAnswerMaxLength
+  const submit = () => {
+    if (isReady && !isSending) onSend()
+  }
+  const askFor = (aspect: RatedAspect, question: string, required = false) => (
+    <FormFieldWrapper key={aspect}>
+      <RatingStar
+        groupName={aspect}
+        question={question}
+        required={required}
+        value={sentimentTypes.findIndex(({ id }) => id === ratings[aspect]?.id) + 1}
+        onChange={stars =>
+          onChange({ ratings: { ...ratings, [aspect]: sentimentTypes[stars - 1] } })
+        }
+      />
+    </FormFieldWrapper>
+  )
+
+  return (
+    <TitledPage title={label('Ref: Page title')} withNavBar={false}>
+      <Loadable {...serviceRequest}>
+        {() => (
+          <Container>
+            <Column.Main>
+              <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+                {label('Ref: Feedback headline')}
+              </Title>
+              <Card>
+                <Form onSubmit={submit}>
+                  {askFor('generalSentiment', label('Ref: Question: general sentiment'), true)}
+                  {hasDetailedPart(ratings) && (
+                    <>
+                      {detailedQuestions.map(([aspect, question]) =>
+                        askFor(aspect, label(question)),
+                      )}
+                      <FormFieldWrapper>
+                        <Textarea
+                          id="Feedback_comment"
+                          label={label('Ref: Question: open')}
+                          rows={3}
+                          placeholder={label('Ref: Open question placeholder')}
+                          maxlength={longAnswerMaxLength}
+                          value={comment}
+                          onChange={comment => onChange({ comment })}
+                        />
+                      </FormFieldWrapper>
+                    </>
+                  )}
+                </Form>
+              </Card>
+            </Column.Main>
+            <Column.Complementary>
+              <MessageIllustration />
+            </Column.Complementary>
+            <ActionsBar inMainColumn>
+              <Button
+                look={isReady ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
+                loading={isSending}
+                onClick={submit}
+              >
+                {label('submit', { textTransform: 'capitalize' })}
+              </Button>
+            </ActionsBar>
+          </Container>
+        )}
+      </Loadable>
+    </TitledPage>
+  )
+}
+
+export const RequestFeedback = withLang(['RequestFeedback'])(View)

@@ -1,0 +1,38 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { useParams } from 'wouter'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { comment } from '../actions/comment'
+import { Comment } from '../components/Comment/Comment'
+import { pagePaths } from '../config'
+import { toUpload } from '../helpers/toUpload'
+import { useFollowUpDraft } from './useFollowUpDraft'
+import { useServiceRequest } from './useServiceRequest'
+
+export const CommentContainer = () => {
+  const { id = '' } = useParams()
+  const dispatch = useDispatch<AppDispatch>()
+  const { draft, change } = useFollowUpDraft(id)
+  const isSending = useSelector(({ ServiceRequest }: RootState) =>
+    Boolean(ServiceRequest?.locks[`createServiceRequestComment_${id}`]),
+  )
+  const send = async () => {
+    const images = draft.attachments.map(toUpload)
+    const { ok = false } = await dispatch(
+      comment({ serviceRequestId: id, comments: draft.comment, images }),
+    )
+    if (ok) appHistory.replace(fillPath(pagePaths.Details, { id }))
+    return ok
+  }
+  return (
+    <Comment
+      key={id}
+      serviceRequest={useServiceRequest(id)}
+      draft={draft}
+      onChange={change}
+      isSending={isSending}
+      onSend={send}
+    />
+  )
+}

@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux'
+import { Redirect, useParams } from 'wouter'
+import { readSetupOption } from '@/helpers/modules/readSetupOption'
+import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
+import type { RootState } from '@/helpers/store/types'
+import { Details } from '../components/Details/Details'
+import { pagePaths } from '../config'
+import { isLocal } from '../helpers/isLocal'
+import { useServiceRequest } from './useServiceRequest'
+
+export const DetailsContainer = ({ setupOptions }: { setupOptions: SetupOptions }) => {
+  const { id = '' } = useParams()
+  const user = useSelector(({ Core }: RootState) => Core.user)
+  const localImages = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.localImages[id],
+  )
+  const serviceRequest = useServiceRequest(id, { emailId: user.email })
+
+  // The back end lists it by now, under an id of its own.
+  if (isLocal({ id }) && !serviceRequest.data) return <Redirect to={pagePaths.Home} replace />
+  return (
+    <Details
+      key={id}
+      serviceRequest={serviceRequest}
+      localImages={localImages}
+      user={user}
+      isAffectedPersonShown={readSetupOption('enableAffectedPerson', setupOptions).isActive}
+    />
+  )
+}

@@ -1,0 +1,16 @@
+import { useDispatch, useSelector } from 'react-redux'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { FollowUpDraft } from '../types/FollowUpDraft'
+
+const empty: FollowUpDraft = { comment: '', attachments: [], ratings: {} }
+
+/** What the user writes about a request. It outlives the page, also one that says what went wrong. */
+export const useFollowUpDraft = (serviceRequestId: string) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const draft = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.drafts[serviceRequestId] ?? empty,
+  )
+  const change = (changes: Partial<FollowUpDraft>) =>
+    dispatch({ type: 'FOLLOW_UP_CHANGED', serviceRequestId, draft: { ...draft, ...changes } })
+  return { draft, change }
+}

@@ -1,0 +1,27 @@
+import { useEffect } from 'react'
+import { useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { RootState } from '@/helpers/store/types'
+import { getOneServiceRequest } from '../actions/getOneServiceRequest'
+import { isLocal } from '../helpers/isLocal'
+import type { ServiceRequestItem } from '../types/ServiceRequestItem'
+
+const hasId = (id: string) => (request?: ServiceRequestItem) => request?.id === id
+
+/** The request of an address: at once as far as it is known, and in full when it has been read. */
+export const useServiceRequest = (id: string, { emailId }: { emailId?: string } = {}) => {
+  const request = useSelector(({ ServiceRequest }: RootState) =>
+    [...(ServiceRequest?.serviceRequests ?? []), ServiceRequest?.currentServiceRequest].find(
+      hasId(id),
+    ),
+  )
+  const listedAt = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.listedAt)
+  const { hasFailed, onRetry } = useFetch(getOneServiceRequest, { id, emailId }, !isLocal({ id }))
+
+  // The list may know of a change.
+  useEffect(() => {
+    if (listedAt) onRetry()
+  }, [listedAt, onRetry])
+
+  return { data: request, hasFailed, onRetry }
+}

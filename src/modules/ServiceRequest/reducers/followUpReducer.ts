@@ -1,0 +1,36 @@
+import type { ServiceRequestAction } from '../types/ServiceRequestAction'
+import type { ServiceRequestState } from '../types/ServiceRequestState'
+import { changeRequest } from './changeRequest'
+
+/** What the user writes about a request. */
+export const followUpReducer = (
+  state: ServiceRequestState,
+  action: ServiceRequestAction,
+): ServiceRequestState => {
+  if (!('serviceRequestId' in action)) return state
+  const { serviceRequestId: id } = action
+  const keep = (draft?: (typeof state.drafts)[string]) => ({
+    ...state,
+    drafts: { ...state.drafts, [id]: draft },
+  })
+  const lock = (isRunning: boolean) => ({
+    ...state.locks,
+    [`createServiceRequestComment_${id}`]: isRunning,
+  })
+  switch (action.type) {
+    case 'FOLLOW_UP_CHANGED':
+      return keep(action.draft)
+    case 'COMMENT_POSTING':
+      return { ...state, locks: lock(true) }
+    case 'COMMENT_POSTED':
+      return { ...state, locks: lock(false) }
+    case 'COMMENT_SUCCESS':
+      return changeRequest({ ...keep(), locks: lock(false) }, id, ({ messages = [] }) => ({
+        messages: [...messages, action.comment],
+      }))
+    case 'FEEDBACK_SUCCESS':
+      return changeRequest(keep(), id, () => ({ isFeedbackSubmitted: true }))
+    default:
+      return state
+  }
+}
