@@ -1,4 +1,6 @@
 import '@/components/styles/global.css'
+import { ignoreStrayPresses } from '@/components/hooks/ignoreStrayPresses'
+import { keepFocus } from '@/components/hooks/keepFocus'
 import { provideCore } from '@/helpers/core/coreServices'
 import { provideModules } from '@/helpers/modules/moduleTables'
 import { getImage } from '@/modules/Core/actions/getImage'
@@ -12,6 +14,9 @@ import { moduleParts } from './startup/moduleParts'
 import { Progress } from './startup/Progress'
 import { registerServiceWorker } from './startup/registerServiceWorker'
 import { start } from './startup/start'
+
+ignoreStrayPresses()
+keepFocus()
 
 provideCore({ coreReducer, refreshAccessToken, logout, getImage })
 provideModules({ ...moduleParts, Progress })

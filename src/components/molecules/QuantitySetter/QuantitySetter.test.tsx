@@ -26,9 +26,11 @@ test('counts within its limits and reports each change', async () => {
   await plus.click()
   await expect.element(page.getByText('2')).toBeVisible()
   await expect.element(plus).toBeDisabled()
+  await expect.element(minus).toHaveFocus()
   await minus.click()
   await minus.click()
   await expect.element(minus).toBeDisabled()
+  await expect.element(plus).toHaveFocus()
   expect(calls.mock.calls.flat()).toEqual([
     { quantity: 2 },
     'increment',

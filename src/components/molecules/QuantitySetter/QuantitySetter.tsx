@@ -47,13 +47,15 @@ export const QuantitySetter = ({
 }: QuantitySetterProps) => {
   const given = Number.parseInt(`${value}`, 10) || 0
   const [quantity, setQuantity] = useSyncedState(given)
+  const minus = useRef<HTMLButtonElement>(null)
   const plus = useRef<HTMLButtonElement>(null)
   const hasMinus = (count: number) => !showDecrementAtMinQuantity || count > (min ?? 0)
 
   const change = (event: MouseEvent, next: number, report?: () => void) => {
     if (preventCallback) return
-    // The pressed button is about to go, and the focus would go with it.
-    if (!hasMinus(next)) plus.current?.focus()
+    // At its end a button can't keep the focus.
+    if (next === min || !hasMinus(next)) plus.current?.focus()
+    if (next === max) minus.current?.focus()
     setQuantity(next)
     onChange?.(event, { quantity: next })
     report?.()
@@ -64,6 +66,7 @@ export const QuantitySetter = ({
       {hasMinus(quantity) && (
         <>
           <button
+            ref={minus}
             type="button"
             aria-label={`${itemName} - ${decreaseLabel}`}
             disabled={disableDecrement || (min !== undefined && quantity <= min)}
