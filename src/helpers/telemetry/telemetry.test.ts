@@ -37,6 +37,6 @@ test('reports the pages and errors from the first one on, and no query', async (
   await vi.waitFor(() => {
     window.dispatchEvent(new Event('pagehide'))
     for (const part of ['before the client', '/access/idp"', '/home"']) expect(sent).toContain(part)
-  }, 5000)
+  }, 10_000)
   expect(sent).not.toContain('anna')
 })

@@ -67,8 +67,11 @@ test('folds away on phones beside other controls', async () => {
   await expect.element(field).toHaveFocus()
   await expect.element(page.getByText('Category')).not.toBeVisible()
 
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   await userEvent.keyboard('soup')
   await page.getByRole('button', { name: 'Close' }).click()
+  vi.runAllTimers()
+  vi.useRealTimers()
   expect(handleChange).toHaveBeenCalledExactlyOnceWith('')
   await expect.element(opener).toHaveFocus()
 
