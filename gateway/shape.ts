@@ -1,6 +1,6 @@
 type Kind = StringConstructor | NumberConstructor | BooleanConstructor | Shape | [Kind]
 
-/** The fields that a call takes; a name that ends with "?" may be missing, "[String]" is a list of texts. */
+/** The fields that a call takes; a name that ends with "?" may be missing or null, "[String]" is a list of texts. */
 export interface Shape {
   [name: string]: Kind
 }
@@ -39,8 +39,10 @@ export const findFaults = (shape: Shape, value: unknown, name: string): string[]
   const unknown = Object.keys(value).filter(key => !known.has(key))
   const wrong = Object.entries(shape).flatMap(([key, kind]) => {
     const field = key.replace('?', '')
+    const isOptional = key !== field
+    if (isOptional && value[field] === null) return []
     if (value[field] !== undefined) return findFault(kind, value[field], `${name} ${field}`)
-    return key === field ? [`${name} ${field} is missing`] : []
+    return isOptional ? [] : [`${name} ${field} is missing`]
   })
   return [...unknown.map(key => `${name} ${key} is unknown`), ...wrong]
 }

@@ -4,16 +4,17 @@ import { expect, test, vi } from 'vitest'
 import { renderHook } from 'vitest-browser-react'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { configureStore, store } from '@/helpers/store/store'
+import type { ApiResult } from './types'
 import { useFetch } from './useFetch'
 
 test('asks once for each thing that a page wants, and again only after a failure', async () => {
   provideFakeCore()
   configureStore()
-  const answers: Record<string, (result: { ok: boolean; responseStatus?: number }) => void> = {}
+  const answers: Record<string, (result: ApiResult<string>) => void> = {}
   const getSite = vi.fn(
     ({ id }: { id: string }) =>
       () =>
-        new Promise<{ ok: boolean; responseStatus?: number }>(resolve => {
+        new Promise<ApiResult<string>>(resolve => {
           answers[id] = resolve
         }),
   )
@@ -23,9 +24,13 @@ test('asks once for each thing that a page wants, and again only after a failure
     { wrapper },
   )
   await rerender({ id: 'b' })
-  await act(async () => answers.b?.({ ok: true }))
+  await act(async () => answers.b?.({ ok: true, responseData: 'Bay' }))
   await act(async () => answers.a?.({ ok: false }))
-  expect(result.current).toMatchObject({ isAnswered: true, hasFailed: false })
+  expect(result.current).toMatchObject({
+    isAnswered: true,
+    answer: 'Bay',
+    hasFailed: false,
+  })
   expect(getSite.mock.calls).toEqual([[{ id: 'a' }], [{ id: 'b' }]])
 
   await rerender({ id: 'c' })

@@ -1,31 +1,30 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
+import type { ApiResult } from './types'
 
 /**
  * Has something fetched that a page wants: `useFetch(getFaq, { siteId })`. It is asked for once;
  * after that only other arguments ask again, or `onRetry`, or the return of the network.
  */
-export const useFetch = <Args extends object>(
-  createCall: (args: Args) => AsyncAction<{ ok?: boolean; responseStatus?: number }>,
+export const useFetch = <Args extends object, Data>(
+  createCall: (args: Args) => AsyncAction<ApiResult<Data>>,
   args: Args,
   isWanted = true,
 ) => {
   const dispatch = useDispatch<AppDispatch>()
-  const [outcome, setOutcome] = useState<{ of: string; ok: boolean; status?: number }>()
+  const [outcome, setOutcome] = useState<{ of: string; result: ApiResult<Data> }>()
   const wanted = isWanted ? JSON.stringify(args) : undefined
-  const answer = outcome?.of === wanted ? outcome : undefined
-  const due = answer ? undefined : wanted
-  const hasFailed = answer?.ok === false
+  const result = outcome?.of === wanted ? outcome?.result : undefined
+  const due = result ? undefined : wanted
+  const hasFailed = result !== undefined && !result.ok
   const onRetry = useCallback(() => setOutcome(undefined), [])
 
   const fetchIt = useEffectEvent(() => dispatch(createCall(args)))
   useEffect(() => {
     if (!due) return
     let isDue = true
-    fetchIt().then(
-      ({ ok = false, responseStatus: status }) => isDue && setOutcome({ of: due, ok, status }),
-    )
+    fetchIt().then(result => isDue && setOutcome({ of: due, result }))
     return () => {
       isDue = false
     }
@@ -40,9 +39,11 @@ export const useFetch = <Args extends object>(
   return {
     hasFailed,
     /** What is still missing then does not exist. */
-    isAnswered: answer?.ok === true,
+    isAnswered: result?.ok === true,
+    /** For a page that alone needs it: then the store need not keep it. */
+    answer: result?.ok ? result.responseData : undefined,
     /** The back end says that there is no such thing. */
-    isAbsent: answer?.status === 404,
+    isAbsent: result?.responseStatus === 404,
     onRetry,
   }
 }

@@ -10,3 +10,10 @@ export const pagePaths = {
   FacilityReview: `${modulePath}/facilities`,
   ReviewForm: `${modulePath}/:reviewType/:facilityId/:menuId?/:foodItemId?`,
 } as const
+
+export const defaultValues = {
+  minQuestionRange: 0,
+  maxQuestionRange: 10,
+  initialQuestionRange: 5,
+  textAreaMaxLength: 2000,
+} as const

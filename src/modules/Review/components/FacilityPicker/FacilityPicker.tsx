@@ -1,0 +1,53 @@
+import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
+import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleContext } from '@/helpers/modules/withModuleContext'
+import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
+import { FacilityTypePicture } from '@/modules/Facilities/context/FacilityTypePicture'
+import type { Facility } from '@/modules/Facilities/types/Facility'
+import { FacilityType } from '@/modules/Facilities/types/FacilityType'
+import { getReviewPath } from '../../api/getReviewPath'
+import { withLang } from '../../context/withLang'
+import { PATH_REVIEW_TYPES } from '../../types/PATH_REVIEW_TYPES'
+import { REDIRECTED_PAGES } from '../../types/REDIRECTED_PAGES'
+
+const withoutPicture: FacilityType[] = [FacilityType.Undefined, FacilityType.ConferenceCatering]
+
+const toItem = (facility: Facility) => {
+  const { id, title, images } = facility
+  const type = getFacilityType(facility)
+  const fallback = withoutPicture.includes(type) ? undefined : <FacilityTypePicture type={type} />
+  return {
+    id,
+    title,
+    imgElement: images?.[0] ? <StoredImage id={images[0]} fallback={fallback} /> : fallback,
+    linkPath: getReviewPath(REDIRECTED_PAGES.FACILITIES, PATH_REVIEW_TYPES.FACILITY, id),
+    highlightedActions: [{ element: <ArrowRightIcon aria-hidden /> }],
+  }
+}
+
+const View = ({
+  facilities,
+  label,
+}: { facilities?: Facility[] } & LangProps<'Review', 'FacilityPicker'>) => (
+  <ListPage
+    title={label('Ref: Page title')}
+    hasBackLink={false}
+    items={facilities?.map(toItem)}
+    search={{ searchableKeys: ['title'], placeholder: label('Ref: Search facility name') }}
+    aside={
+      <Column.Complementary>
+        <PlaceIllustration />
+      </Column.Complementary>
+    }
+  />
+)
+
+/** Where a review begins that was not begun at its facility. */
+export const FacilityPicker = withModuleContext(
+  'Facilities',
+  'withFacilities',
+)(withLang(['FacilityPicker'])(View))

@@ -1,0 +1,45 @@
+import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
+import { Input } from '@/components/atoms/Input/Input'
+import { InputType } from '@/components/atoms/Input/InputType'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+
+interface EmailAnonymousTogglerProps {
+  email: string
+  isValidEmail: boolean
+  isAnonymous: boolean
+  onEmailChange: (email: string) => void
+  onToggleAnonymous: (isAnonymous: boolean) => void
+}
+
+const View = ({
+  email,
+  isValidEmail,
+  isAnonymous,
+  onEmailChange,
+  onToggleAnonymous,
+  label,
+}: EmailAnonymousTogglerProps & LangProps<'Review', 'EmailAnonymousToggler'>) => (
+  <>
+    <Checkbox
+      inputLabel={label('Ref: Send anonymously')}
+      checked={isAnonymous}
+      onClick={(_, { checked }) => onToggleAnonymous(checked)}
+    />
+    {!isAnonymous && (
+      <Input
+        id="email"
+        inputType={InputType.EMAIL}
+        autoComplete="email"
+        inputLabel={label('Ref: Your email address')}
+        placeholder={label('Ref: Email field placeholder')}
+        value={email}
+        hasError={!isValidEmail}
+        statusMessage={isValidEmail ? undefined : label('Ref: Invalid email format')}
+        onInputChange={onEmailChange}
+      />
+    )}
+  </>
+)
+
+export const EmailAnonymousToggler = withLang(['EmailAnonymousToggler'])(View)

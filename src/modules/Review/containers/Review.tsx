@@ -1,0 +1,23 @@
+import { Route } from 'wouter'
+import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
+import { withReducer } from '@/helpers/persistence/withReducer'
+import { FacilityPicker } from '../components/FacilityPicker/FacilityPicker'
+import { SuccessPage } from '../components/SuccessPage/SuccessPage'
+import { modulePath, pagePaths } from '../config'
+import { reviewReducer } from '../reducers/reviewReducer'
+import { ReviewFormContainer } from './ReviewFormContainer'
+
+const ReviewRouter = () => (
+  <ModuleRoutes modulePath={modulePath}>
+    <Route path={pagePaths.Module}>
+      <FacilityPicker />
+    </Route>
+    <Route path={pagePaths.FacilityReview}>
+      <FacilityPicker />
+    </Route>
+    <Route path={pagePaths.SubmitSuccess} component={SuccessPage} />
+    <Route path={pagePaths.ReviewForm} component={ReviewFormContainer} />
+  </ModuleRoutes>
+)
+
+export default withReducer('Review', reviewReducer)(ReviewRouter)

@@ -1,0 +1,83 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { useParams } from 'wouter'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { moduleManager } from '@/helpers/modules/moduleManager'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { decodePart } from '@/helpers/navigation/decodePart'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
+import { getSurveyReviewQuestions } from '../actions/getSurveyReviewQuestions'
+import { submitSurvey } from '../actions/submitSurvey'
+import { ReviewForm } from '../components/ReviewForm/ReviewForm'
+import { pagePaths } from '../config'
+import { getQuestionResponses } from '../helpers/getQuestionResponses'
+import { PATH_REVIEW_TYPES } from '../types/PATH_REVIEW_TYPES'
+import type { ReviewSurvey } from '../types/ReviewSurvey'
+import { SURVEY_TYPES } from '../types/SURVEY_TYPES'
+
+/** A dish has numbers, a place has none. */
+const toNumber = (part?: string) => (part && Number.isFinite(Number(part)) ? Number(part) : null)
+
+export const ReviewFormContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const { reviewType, facilityId: part = '', menuId, foodItemId } = useParams()
+  const facilityId = decodePart(part)
+  const path = appHistory.location.pathname
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const profileEmail = useSelector(({ Core }: RootState) => Core.user.email ?? '')
+  const facility = useSelector(({ Facilities }: RootState) => Facilities?.data[facilityId])
+  const review = useSelector(({ Review }: RootState) => Review)
+
+  const isDish = reviewType === PATH_REVIEW_TYPES.MENU_ITEM
+  const surveyType = isDish ? SURVEY_TYPES.FOOD_ITEM : SURVEY_TYPES.OUTLET
+  // Not kept in the store: the last questions may have been about something else.
+  const survey = useFetch(getSurveyReviewQuestions, { siteId, surveyType }, siteId !== '')
+
+  useEffect(() => {
+    dispatch({ type: 'REVIEW_OPENED', path })
+  }, [dispatch, path])
+  useEffect(() => {
+    moduleManager.getApi('Facilities', 'loadFacilities')()
+  }, [])
+  if (!review) return null
+
+  const submit = async ({ surveyId, surveyType: type = surveyType, questions }: ReviewSurvey) => {
+    dispatch({ type: 'SUBMITTING_REVIEW_QUESTIONS_STARTED' })
+    const { ok, responseStatus } = await dispatch(
+      submitSurvey({
+        surveyId,
+        surveyType: type,
+        siteId,
+        facilityId,
+        menuId: toNumber(menuId),
+        foodItemId: toNumber(foodItemId),
+        questionResponses: getQuestionResponses(questions, review.answers),
+        contacts: { email: review.email },
+      }),
+    )
+    dispatch({
+      type: 'SUBMITTING_REVIEW_QUESTIONS_FINISHED',
+      isError: !ok,
+      isIncomplete: responseStatus === 400,
+    })
+    if (appHistory.location.pathname !== path) return
+    if (ok) appHistory.replace(pagePaths.SubmitSuccess + appHistory.location.search)
+    else appHistory.push(corePaths.GenericErrorPage)
+  }
+
+  return (
+    <ReviewForm
+      subject={isDish ? undefined : facility?.title}
+      survey={{ ...survey, data: survey.answer }}
+      review={review}
+      onAnswer={(questionId, answer) => dispatch({ type: 'UPDATE_FORM', questionId, answer })}
+      onEmailChange={email => dispatch({ type: 'UPDATE_EMAIL', email })}
+      onToggleAnonymous={isAnonymous => {
+        dispatch({ type: 'TOGGLE_ANONYMOUS', isAnonymous })
+        dispatch({ type: 'UPDATE_EMAIL', email: isAnonymous ? '' : profileEmail })
+      }}
+      onSubmit={submit}
+    />
+  )
+}

@@ -1,0 +1,24 @@
+export type Answer = string | number
+
+/** The review that is being written. */
+export interface ReviewState {
+  /** The address of its form. */
+  path?: string
+  /** What has been answered so far, by the ids of the questions. */
+  answers: Record<number, Answer>
+  email: string
+  isAnonymous: boolean
+  submitSurvey: {
+    /** It was sent in vain: its author may come back to it. */
+    error: boolean
+    /** The back end has missed something in it. */
+    isIncomplete?: boolean
+  }
+  locks: { submitSurvey: boolean }
+}
+
+declare module '@/helpers/store/types' {
+  interface RootState {
+    Review?: ReviewState
+  }
+}
