@@ -1,0 +1,36 @@
+import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { fakeBackEnd } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import Widget from './index'
+
+const getAll = 'GET /v2/servicerequest/list'
+const createRequests = (length: number) =>
+  Array.from({ length }, (_, index) => ({ id: `${index}`, displayTitle: `Lamp ${index}` }))
+const listItems = page.getByRole('listitem')
+
+test.for([
+  { services: 1, count: 2, button: 'Start Service Request', title: 'Recent requests' },
+  { services: 2, count: 14, button: 'Create new request', title: 'Service requests' },
+  { services: 2, count: 0, button: 'Create new request', title: 'Service requests' },
+])('at a site with $services services, somebody with $count requests', async site => {
+  const { services, count, button, title } = site
+  let answer = (_: Response) => {}
+  const calls = fakeBackEnd({
+    [getAll]: () =>
+      new Promise(resolve => {
+        answer = resolve
+      }),
+  })
+  await openModule(Widget, '/home', { services })
+  await vi.waitFor(() => expect(calls).toHaveLength(1))
+  expect(page.getByRole('button').query()).toBeNull()
+  answer(Response.json({ serviceRequests: createRequests(count) }))
+  await expect.element(page.getByRole('heading', { name: title })).toBeVisible()
+  expect(listItems.elements()).toHaveLength(Math.min(count, 12))
+  expect(store.getState().ServiceRequest?.serviceRequests).toHaveLength(count)
+  await page.getByRole('button', { name: button }).click()
+  expect(appHistory.location.pathname).toBe('/service_request/create')
+})

@@ -1,0 +1,238 @@
+import { expect, test } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { getAllServiceRequests } from '../actions/getAllServiceRequests'
+import ServiceRequest from './ServiceRequest'
+
+const getAll = 'GET /v2/servicerequest/list'
+const getOne = 'GET /v2/servicerequest'
+const sendComment = 'POST /v2/servicerequest/update'
+const sendFeedback = 'POST /v2/feedback'
+
+const lamp = {
+  id: 'lamp',
+  referenceNumber: 'SR-1',
+  displayTitle: 'Lamp &amp; switch',
+  currentStatus: 'In Progress',
+  createdOn: '2027-01-04T12:00:00Z',
+}
+const requests = [
+  lamp,
+  { ...lamp, id: 'chair', displayTitle: 'Wobbly chair', currentStatus: 'COMPLETED' },
+  { ...lamp, id: 'door', displayTitle: 'Loud door', currentStatus: 'Sent' },
+  { ...lamp, id: 'tap', displayTitle: 'Tap', currentStatus: null },
+]
+const details = {
+  ...lamp,
+  status: 'In Progress',
+  modifiedOn: '0001-01-01T00:00:00',
+  description: 'It flickers &lt;b&gt;all day&lt;/b&gt;',
+  messages: [
+    { description: 'Which one?', createdBy: 'Redavo Desk', createdOn: '2027-01-04T13:00:00Z' },
+  ],
+}
+const answerOne = ({ query }: SentCall) => {
+  const { currentStatus, displayTitle } = requests.find(({ id }) => id === query.id) ?? lamp
+  const description = `About ${query.id}`
+  return Response.json({
+    serviceRequest: { ...details, displayTitle, status: currentStatus, description },
+  })
+}
+const answers = { [getAll]: json({ serviceRequests: requests }), [getOne]: answerOne }
+
+const heading = (name: string) => page.getByRole('heading', { name })
+const button = (name: string) => page.getByRole('button', { name })
+const tiles = () =>
+  page
+    .getByRole('listitem')
+    .elements()
+    .map(({ textContent }) => textContent?.replace(/Mon, 01.*[AP]M/, ' '))
+
+const openList = async () => {
+  await openModule(ServiceRequest, '/service_request')
+  await button('Ok').click()
+}
+
+test('the introduction comes once, and "back" does not lead to it again', async () => {
+  fakeBackEnd(answers)
+  appHistory.push('/home')
+  const { length } = window.history
+  await openModule(ServiceRequest, '/service_request')
+  await expect.element(heading('This is your workplace support hub')).toBeVisible()
+  await button('Ok').click()
+  await expect.element(heading('Wobbly chair')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/service_request')
+  expect(window.history).toHaveLength(length)
+})
+
+test.for([
+  ['https://elsewhere.example', '/service_request'],
+  ['//elsewhere.example', '/service_request'],
+  ['/service_request/lamp/details', '/service_request/lamp/details'],
+])('the introduction that is to lead to %s leads to %s', async ([redirectTo, path]) => {
+  fakeBackEnd(answers)
+  await openModule(ServiceRequest, `/service_request/tutorials?redirectTo=${redirectTo}`)
+  await button('Ok').click()
+  expect(appHistory.location.pathname).toBe(path)
+})
+
+test('requests are found by their state and their words, also after a visit to one', async () => {
+  fakeBackEnd(answers)
+  await openList()
+  await expect.element(heading('Tap')).toBeVisible()
+  expect(tiles()).toEqual([
+    'Lamp & switch Open',
+    'Wobbly chair Closed',
+    'Loud door ',
+    'Tap Pending',
+  ])
+  for (const [name, found] of [
+    ['Pending', []],
+    ['Closed', ['Wobbly chair Closed']],
+    ['Open', ['Lamp & switch Open']],
+  ] as const) {
+    await button(name).click()
+    await expect.poll(tiles).toEqual(found)
+  }
+  await button('All').click()
+  await page.getByRole('searchbox').fill('WOBBLY')
+  await expect.poll(tiles).toEqual(['Wobbly chair Closed'])
+  await button('Closed').click()
+  await page.getByRole('link', { name: 'Wobbly chair' }).click()
+  await expect.element(page.getByText('About chair')).toBeVisible()
+  appHistory.goBack()
+  await expect.element(page.getByRole('searchbox')).toHaveValue('WOBBLY')
+  await page.getByRole('searchbox').fill('')
+  await expect.poll(tiles).toEqual(['Wobbly chair Closed'])
+})
+
+test('before the list was read, nobody is told that it is empty', async () => {
+  fakeBackEnd({}, status(500))
+  await openList()
+  await expect.element(button('Retry')).toBeVisible()
+  expect(page.getByText('Make your first service request').query()).toBeNull()
+  fakeBackEnd({ [getAll]: json({ serviceRequests: [] }) })
+  await button('Retry').click()
+  await expect.element(page.getByText('Make your first service request')).toBeVisible()
+})
+
+test('an address shows its own request, whatever comes late, and reads it anew with the list', async () => {
+  let answerLamp = () => {}
+  const late = new Promise<void>(resolve => {
+    answerLamp = resolve
+  })
+  const calls = fakeBackEnd({
+    ...answers,
+    [getOne]: async call => {
+      if (call.query.id === 'lamp') await late
+      return answerOne(call)
+    },
+  })
+  const getAsked = () => calls.flatMap(({ name, query }) => (name === getOne ? query.id : []))
+  await openModule(ServiceRequest, '/service_request/lamp/details')
+  await expect.poll(getAsked).toEqual(['lamp'])
+  appHistory.push('/service_request/chair/details')
+  await expect.element(page.getByText('About chair')).toBeVisible()
+  answerLamp()
+  await store.dispatch(getAllServiceRequests())
+  await expect.poll(getAsked).toEqual(['lamp', 'chair', 'chair'])
+  await expect.element(page.getByText('About chair')).toBeVisible()
+  expect(page.getByText('About lamp').query()).toBeNull()
+})
+
+test('a request that cannot be read can be asked for again', async () => {
+  fakeBackEnd({}, status(500))
+  await openModule(ServiceRequest, '/service_request/lamp/details')
+  await expect.element(button('Retry')).toBeVisible()
+  fakeBackEnd(answers)
+  await button('Retry').click()
+  await expect.element(page.getByText('Which one?')).toBeVisible()
+})
+
+test('one that was sent a moment ago is there until the back end lists it, then leads to the list', async () => {
+  const calls = fakeBackEnd(answers)
+  await openList()
+  const id = 'LOCAL-1'
+  const createdOn = new Date().toISOString()
+  const payload = { ...lamp, id, createdOn, currentStatus: 'local', modifiedOn: '', messages: [] }
+  const images = [{ fileName: 'lamp.png', content: btoa('lamp') }]
+  store.dispatch({ type: 'CREATE_POSTED', payload, images })
+  appHistory.push(`/service_request/${id}/details`)
+  await expect.element(page.getByRole('img', { name: 'lamp.png' })).toBeInTheDocument()
+  expect(button('Update Us').query()).toBeNull()
+  expect(calls.filter(({ name }) => name === getOne)).toEqual([])
+
+  const serviceRequests = [{ ...lamp, createdOn }]
+  fakeBackEnd({ ...answers, [getAll]: json({ serviceRequests }) })
+  await store.dispatch(getAllServiceRequests())
+  await expect.element(heading('Lamp & switch')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/service_request')
+})
+
+test('a comment goes out with its files; one that fails says so and loses nothing', async () => {
+  fakeBackEnd(answers)
+  await openModule(ServiceRequest, '/service_request/lamp/comment')
+  await button('Submit').click()
+  await expect.element(page.getByText('Comment is a required field.')).toBeVisible()
+  await button('Ok').click()
+  const text = page.getByRole('textbox')
+  await text.fill('The left one')
+  const input = document.querySelector('input[type=file]') as HTMLInputElement
+  await userEvent.upload(input, new File(['lamp'], 'lamp.png', { type: 'image/png' }))
+  await expect.element(page.getByRole('img', { name: 'lamp.png' })).toBeVisible()
+  await button('Submit').click()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrong')
+  await store.dispatch(getAllServiceRequests())
+  await expect.element(text).toHaveValue('The left one')
+
+  const comment = { description: 'The left one', createdBy: 'Ada', createdOn: lamp.createdOn }
+  const calls = fakeBackEnd({
+    ...answers,
+    [sendComment]: status(200),
+    [getOne]: json({ serviceRequest: { ...details, messages: [...details.messages, comment] } }),
+  })
+  await button('Submit').click()
+  await expect.element(page.getByText('The left one')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/service_request/lamp/details')
+  expect(calls.find(({ name }) => name === sendComment)?.body).toEqual({
+    serviceRequestId: 'lamp',
+    comments: 'The left one',
+    images: [{ fileName: 'lamp.png', content: btoa('lamp') }],
+  })
+})
+
+test('only who is not fully satisfied is asked more, and what is hidden again is not sent', async () => {
+  fakeBackEnd(answers)
+  await openModule(ServiceRequest, '/service_request/chair/feedback')
+  const rate = (question: RegExp, stars: number) =>
+    page
+      .getByRole('group', { name: question })
+      .getByRole('radio', { name: `${stars}` })
+      .click()
+  const questions = page.getByRole('group')
+  await rate(/^Overall/, 3)
+  await expect.poll(() => questions.elements().length).toBe(4)
+  await rate(/efficiency/, 2)
+  await button('Submit').click()
+  expect(appHistory.location.pathname).toBe('/failed')
+
+  appHistory.goBack()
+  const efficiency = page.getByRole('group', { name: /efficiency/ })
+  await expect.element(efficiency.getByRole('radio', { name: '2' })).toBeChecked()
+  const calls = fakeBackEnd({ ...answers, [sendFeedback]: status(202) })
+  const site = { siteId: 'Haldenvoss Campus', serviceRequestId: 'chair' }
+  await rate(/^Overall/, 5)
+  await expect.poll(() => questions.elements().length).toBe(1)
+  await button('Submit').click()
+  await expect.element(heading('Thank You')).toBeVisible()
+  expect(calls.find(({ name }) => name === sendFeedback)?.body).toEqual({
+    ...site,
+    title: 'Feedback about SR #SR-1',
+    generalSentiment: { id: '224960000', name: 'Excellent' },
+    feedbackType: { id: '224960002', name: 'Feedback type' },
+    feedbackDate: expect.any(String),
+  })
+})
