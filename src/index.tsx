@@ -2,7 +2,7 @@ import '@/components/styles/global.css'
 import { ignoreStrayPresses } from '@/components/hooks/ignoreStrayPresses'
 import { keepFocus } from '@/components/hooks/keepFocus'
 import { provideCore } from '@/helpers/core/coreServices'
-import { provideModules } from '@/helpers/modules/moduleTables'
+import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { getImage } from '@/modules/Core/actions/getImage'
 import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
@@ -19,7 +19,7 @@ ignoreStrayPresses()
 keepFocus()
 
 provideCore({ coreReducer, refreshAccessToken, logout, getImage })
-provideModules({ ...moduleParts, Progress })
+provideModules({ ...moduleTables, ...moduleParts, Progress })
 
 window.isAppLoaded = true
 // What the first page can do without must not hold it up.

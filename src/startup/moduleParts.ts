@@ -1,32 +1,25 @@
 import type { ComponentType, PropsWithChildren } from 'react'
-import type { ModuleTables } from '@/helpers/modules/moduleTables'
+import { type ModuleTables, moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { onDemand } from '@/helpers/modules/onDemand'
-import type { ContextWrapper, ModuleApi, ModuleConfig } from '@/helpers/modules/types'
+import type { ContextWrapper } from '@/helpers/modules/types'
+import { byPath } from './byPath'
 
 type Files<Value> = Record<string, () => Promise<{ default: Value }>>
-
-/** Keys the files by their paths below the modules' folder, such as "./Faq/config". */
-const byPath = <File>(files: Record<string, File>) =>
-  new Map(
-    Object.entries(files).map(([path, file]) => [
-      path.replace('../modules', '.').replace(/\.tsx?$/, ''),
-      file,
-    ]),
-  )
 
 const byPathOnDemand = <Value>(files: Files<Value>) =>
   new Map([...byPath(files)].map(([path, load]) => [path, onDemand(load)]))
 
+const configs = onDemand(() => import('./moduleConfigs'))
+
+const loadConfigs = async () => {
+  if (configs.value) return
+  const tables = await configs.load().catch(console.error)
+  provideModules({ ...moduleTables, ...tables })
+}
+
 /** The parts of all modules, found by their paths. A module that doesn't exist yet is absent. */
-export const moduleParts: Omit<ModuleTables, 'Progress'> = {
-  moduleConfigMap: byPath(
-    import.meta.glob<ModuleConfig>(['../modules/*/config.ts', '!../modules/Core/config.ts'], {
-      eager: true,
-    }),
-  ),
-  moduleApiMap: byPath(
-    import.meta.glob<ModuleApi>('../modules/*/api.ts', { eager: true, import: 'api' }),
-  ),
+export const moduleParts = {
+  loadConfigs,
   moduleFileMap: byPathOnDemand(
     import.meta.glob<{ default: ComponentType<PropsWithChildren> }>([
       '../modules/Accomodation/containers/Accomodation.tsx',
@@ -64,4 +57,4 @@ export const moduleParts: Omit<ModuleTables, 'Progress'> = {
   homeWidgetMap: byPathOnDemand(
     import.meta.glob<{ default: ComponentType }>('../modules/*/components/Widget/index.tsx'),
   ),
-}
+} satisfies Partial<ModuleTables>

@@ -24,7 +24,7 @@ const secondsToWait = 3
  */
 const restoreLook = async (core?: CoreState) => {
   replaceTheme(core?.context?.theme?.settings)
-  moduleManager.setupFromServices(core?.services?.list ?? [])
+  if (core) await moduleManager.setupFromServices(core.services?.list ?? [])
 }
 
 /**

@@ -30,10 +30,14 @@ beforeEach(() => {
   })
 })
 
-test('modules reach each other by service, and nothing happens where no module serves', () => {
+test('modules reach each other by service, and nothing happens where no module serves', async () => {
   const getCart = () => moduleManager.getApi('Food.Order', 'getCartButtonInfo')()
   expect(getCart()).toBeUndefined()
-  moduleManager.setupFromServices([{ name: 'Food.Orders' }, { name: 'Faq' }, { name: 'Survey' }])
+  await moduleManager.setupFromServices([
+    { name: 'Food.Orders' },
+    { name: 'Faq' },
+    { name: 'Survey' },
+  ])
   expect(getCart()).toBe(cart)
   moduleManager.activate({ id: 'Sites', serviceType: 'Food.Order', api: {} })
   expect(getCart()).toBeUndefined()
@@ -43,11 +47,11 @@ test('modules reach each other by service, and nothing happens where no module s
   expect(moduleManager.getModuleById('Surveys')).toBeUndefined()
 })
 
-test("a site's choice replaces the usual module, and holds until there is another", () => {
-  moduleManager.setupFromServices([{ name: 'Food.Menus' }])
+test("a site's choice replaces the usual module, and holds until there is another", async () => {
+  await moduleManager.setupFromServices([{ name: 'Food.Menus' }])
   expect(moduleManager.getActiveModuleByServiceType('Food.Menus')?.id).toBe('Shop')
-  moduleManager.setupFromServices([{ name: 'Food.Menus', setupOptions: option('Menus') }])
-  moduleManager.setupFromServices([])
+  await moduleManager.setupFromServices([{ name: 'Food.Menus', setupOptions: option('Menus') }])
+  await moduleManager.setupFromServices([])
   expect(moduleManager.getActiveModuleByServiceType('Food.Menus')?.id).toBe('Menus')
 })
 

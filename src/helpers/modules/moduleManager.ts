@@ -70,7 +70,8 @@ export const moduleManager = {
   activate,
   inactivate,
   /** Modules of an earlier list stay registered. */
-  setupFromServices: (services: Pick<SiteService, 'name' | 'setupOptions'>[]) => {
+  setupFromServices: async (services: Pick<SiteService, 'name' | 'setupOptions'>[]) => {
+    await moduleTables.loadConfigs()
     registerModule('Sites')
     for (const service of services) {
       const id = getServingModule(service, 'name')

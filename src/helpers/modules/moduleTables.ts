@@ -12,6 +12,8 @@ export interface ProgressProps {
  * The keys are paths below the modules' folder, such as "./Faq/config".
  */
 export interface ModuleTables {
+  /** Fills the next two, which are empty before the sign-in. */
+  loadConfigs: () => Promise<void>
   moduleConfigMap: ReadonlyMap<string, ModuleConfig>
   moduleApiMap: ReadonlyMap<string, ModuleApi>
   /** Root components; given children, one shows these in place of its pages. */
@@ -23,6 +25,7 @@ export interface ModuleTables {
 }
 
 export let moduleTables: ModuleTables = {
+  loadConfigs: async () => {},
   moduleConfigMap: new Map(),
   moduleApiMap: new Map(),
   moduleFileMap: new Map(),

@@ -30,6 +30,7 @@ export const restoreSlice = async <Id extends keyof RootState>(
   reducer: SliceReducer<RootState[Id]>,
   contactId?: string,
 ) => {
+  await moduleTables.loadConfigs()
   const config = moduleTables.moduleConfigMap.get(`./${id}/config`)
   const keys = [id, getSurvivorsKey(id, contactId)]
   const [entry, survivors = {}] = await readLocalState<[ModuleEntry, object]>(...keys)

@@ -18,7 +18,7 @@ export const getAvailableServices = createApiAction<{ siteId: string }, InferOut
     preRequest: mainApi('GET', '/v2/site/availableservices'),
     answer: Answer,
     then: {
-      200: ({ availableServices }, dispatch, { siteId }) => {
+      200: async ({ availableServices }, dispatch, { siteId }) => {
         // The user may have gone to another site in the meantime.
         if (store.getState().Core.context.site?.id !== siteId) return
         const services = completeServices(availableServices)
@@ -27,7 +27,7 @@ export const getAvailableServices = createApiAction<{ siteId: string }, InferOut
           services,
           persistLocally: persistLocallyUserSpecific,
         })
-        moduleManager.setupFromServices(services)
+        await moduleManager.setupFromServices(services)
       },
       other: failWith('Error updating available services'),
     },

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { getRootComponent } from '@/helpers/modules/getRootComponent'
 import { getServingModule } from '@/helpers/modules/getServingModule'
+import { moduleTables } from '@/helpers/modules/moduleTables'
 import { coreServices } from '@/helpers/modules/serviceLists'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
 import type { SiteService } from '../../types/SiteService'
@@ -15,6 +16,8 @@ const idleMoment = () =>
 
 const fetchAhead = async (services: SiteService[]) => {
   await firstPaint()
+  await idleMoment()
+  await moduleTables.loadConfigs()
   const offered = [...services, ...coreServices.map(name => ({ name }))]
   const modules = offered.map(service => getServingModule(service, 'code') ?? '')
   const files = [homePage, ...modules.map(getRootComponent), ...pages.map(({ page }) => page)]

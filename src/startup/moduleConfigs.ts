@@ -1,0 +1,17 @@
+import type { ModuleTables } from '@/helpers/modules/moduleTables'
+import type { ModuleApi, ModuleConfig } from '@/helpers/modules/types'
+import { byPath } from './byPath'
+
+/** What has to be there at once when somebody is signed in, and is of no use before. */
+const moduleConfigs: Pick<ModuleTables, 'moduleConfigMap' | 'moduleApiMap'> = {
+  moduleConfigMap: byPath(
+    import.meta.glob<ModuleConfig>(['../modules/*/config.ts', '!../modules/Core/config.ts'], {
+      eager: true,
+    }),
+  ),
+  moduleApiMap: byPath(
+    import.meta.glob<ModuleApi>('../modules/*/api.ts', { eager: true, import: 'api' }),
+  ),
+}
+
+export default moduleConfigs
