@@ -19,9 +19,15 @@ const readTexts = (code: string, onRead: (file: string) => void): Texts => {
   return { shared: read(join(sharedFolder, `${code}.json`)), modules: Object.fromEntries(modules) }
 }
 
+/** The login form has to wait only for the first part. */
+const pick = ({ shared, modules }: Texts, part: string): Texts => {
+  const { Core = {}, ...others } = modules
+  return part === 'first' ? { shared, modules: { Core } } : { shared: {}, modules: others }
+}
+
 /**
- * Gives all texts of a language as one module, thus one chunk: `virtual:texts/de-DE`, with those
- * of the reference where it has none. `virtual:texts` names the languages and loads them.
+ * Gives the texts of a language as two modules, thus two chunks: `virtual:texts/de-DE/first` and
+ * `…/others`, with those of the reference where it has none. `virtual:texts` loads them by name.
  */
 export const textsPlugin = (): Plugin => ({
   name: 'texts',
@@ -29,12 +35,17 @@ export const textsPlugin = (): Plugin => ({
   load(id) {
     if (id === `\0${name}`) {
       const codes = readdirSync(sharedFolder).map(file => basename(file, '.json'))
-      const loaders = codes.map(code => `'${code}': () => import('${name}/${code}')`)
+      const load = (code: string, part: string) =>
+        `${part}: () => import('${name}/${code}/${part}')`
+      const loaders = codes.map(
+        code => `'${code}': { ${load(code, 'first')}, ${load(code, 'others')} }`,
+      )
       return `export default { ${loaders.join(', ')} }`
     }
     if (!id.startsWith(`\0${name}/`)) return
     const read = (code: string) => readTexts(code, file => this.addWatchFile(file))
-    const texts = JSON.stringify(fillTexts(read('en-US'), read(basename(id))))
+    const [code = '', part = ''] = id.split('/').slice(1)
+    const texts = JSON.stringify(pick(fillTexts(read('en-US'), read(code)), part))
     // The browser parses a long JSON text faster than the same object written as code.
     return `export default JSON.parse(${JSON.stringify(texts)})`
   },

@@ -1,7 +1,7 @@
 import { getBrandName } from '@/helpers/brand/getBrandName'
 import { findDevice } from '@/helpers/device/device'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
-import { loadTexts } from '@/helpers/languages/texts'
+import { loadFirstTexts, loadTexts } from '@/helpers/languages/texts'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { rescue } from '@/helpers/rescue/rescue'
 import { configureStore, store } from '@/helpers/store/store'
@@ -48,7 +48,7 @@ export const start = async () => {
     firstPage,
     device,
     restoreLook(kept?.core?.data),
-    loadTexts(getLanguageCode()),
+    hasSession() ? loadTexts(getLanguageCode()) : loadFirstTexts(getLanguageCode()),
     bringUserUpToDate(kept?.core?.userId),
   ]
   await Promise.all(preparations.map(work => withTimeLimit(secondsToWait, Promise.resolve(work))))

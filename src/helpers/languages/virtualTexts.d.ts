@@ -1,5 +1,6 @@
 declare module 'virtual:texts' {
   type Load = () => Promise<{ default: import('./fillTexts').Texts }>
-  const loaders: { 'en-US': Load; [languageCode: string]: Load }
+  type Language = { first: Load; others: Load }
+  const loaders: { 'en-US': Language; [languageCode: string]: Language }
   export default loaders
 }

@@ -8,9 +8,9 @@ import type { Label, LangProps, ModuleId, Namespace } from './types'
 type OwnProps<Props> = Omit<Props, keyof LangProps>
 
 /** A component keeps the language in which it appeared. */
-const useTexts = () => {
+const useTexts = (moduleId?: string) => {
   const [languageCode] = useState(getLanguageCode)
-  const [texts, setTexts] = useState(() => getTexts(languageCode))
+  const [texts, setTexts] = useState(() => getTexts(languageCode, moduleId))
   useEffect(() => {
     if (!texts) loadTexts(languageCode).then(setTexts)
   }, [languageCode, texts])
@@ -36,7 +36,7 @@ export const withModuleLang = <Id extends ModuleId = never, Name extends Namespa
   ) => {
     const Page: ComponentType<OwnProps<Props> & LangProps<Id, Name>> = component
     const WithLang: FunctionComponent<OwnProps<Props>> = props => {
-      const texts = useTexts()
+      const texts = useTexts(moduleId)
       return texts && <Page {...props} label={getLabel(texts)} languageCode={getLanguageCode()} />
     }
     WithLang.displayName = Page.displayName ?? Page.name

@@ -1,4 +1,6 @@
 import { useEffect } from 'react'
+import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
+import { loadTexts } from '@/helpers/languages/texts'
 import { getRootComponent } from '@/helpers/modules/getRootComponent'
 import { getServingModule } from '@/helpers/modules/getServingModule'
 import { moduleTables } from '@/helpers/modules/moduleTables'
@@ -17,7 +19,7 @@ const idleMoment = () =>
 const fetchAhead = async (services: SiteService[]) => {
   await firstPaint()
   await idleMoment()
-  await moduleTables.loadConfigs()
+  await Promise.all([moduleTables.loadConfigs(), loadTexts(getLanguageCode())])
   const offered = [...services, ...coreServices.map(name => ({ name }))]
   const modules = offered.map(service => getServingModule(service, 'code') ?? '')
   const files = [homePage, ...modules.map(getRootComponent), ...pages.map(({ page }) => page)]
