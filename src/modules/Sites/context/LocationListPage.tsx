@@ -54,7 +54,8 @@ const View = ({
   const position = useGeoLocation(enableUserLocation)
   const items = useSiteItems({ sites: sites.data, position, onSiteSelection, withDetails, label })
   const [chosenView, setView] = useState<SitesDisplayType>(SitesDisplayType.LIST)
-  const hasMap = withDetails && items.some(({ coordinates }) => coordinates)
+  // It is there from the start: the search would move down when the sites come.
+  const hasMap = withDetails && (!sites.data || items.some(({ coordinates }) => coordinates))
   const isMap = hasMap && chosenView === SitesDisplayType.MAP
 
   return (
