@@ -1,4 +1,5 @@
 import { campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
 import { allergens } from '@/modules/Order/mockResponse/allergenNames'
 import { createMenus } from '@/modules/Order/mockResponse/createMenus'
 import { discountTiers } from '@/modules/Order/mockResponse/places'
@@ -7,8 +8,8 @@ import { route } from '../route.ts'
 
 /** The codes of tables and shelves: the restaurant of each outlet, and the site of each location. */
 const outlets = new Map([
-  ['7', 'le-ponton'],
-  ['8', 'la-verriere'],
+  ['7', facilityIds.ponton],
+  ['8', facilityIds.verriere],
 ])
 const locations = new Map([
   ['3', campus.id],
@@ -20,8 +21,12 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String, date: String, useCache: String, 'menuType?': String },
-    answer: ({ query }) => {
-      const menus = createMenus(query.siteId, query.date)
+    answer: ({ query, url }) => {
+      const menus = createMenus(
+        query.siteId,
+        query.date,
+        name => `${url.origin}/pictures/${name}.svg`,
+      )
       const isOrderable = { 1: true, 2: false }[query.menuType ?? '']
       return menus.filter(menu => (isOrderable ?? menu.isOrderable) === menu.isOrderable)
     },

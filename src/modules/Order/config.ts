@@ -35,6 +35,9 @@ export const pagePaths = {
   Checkout: `${modulePath}/checkout/:id/:callbackType`,
 } as const
 
+/** Tells of a link that was just followed. */
+export const neverRestored = ['hasSiteChanged']
+
 /** In the place of a cart line: the dish is looked at, no line is edited. */
 export const noCartItem = 'no-cart'
 

@@ -26,7 +26,9 @@ export interface TileProps extends Omit<ComponentProps<'div'>, 'title' | 'onClic
   stickers?: TileTag[]
   tags?: TileTag[]
   actions?: TileAction[]
-  /** For the whole tile but its actions and children. */
+  /** What the whole tile opens, but for its actions and children. */
+  linkPath?: string
+  /** Instead of a link. */
   onClick?: MouseEventHandler
   onCornerClick?: MouseEventHandler
   moreActionText?: string
@@ -48,6 +50,7 @@ export const Tile = ({
   stickers = [],
   tags = [],
   actions = [],
+  linkPath,
   onClick,
   onCornerClick,
   moreActionText = 'more actions',
@@ -88,7 +91,7 @@ export const Tile = ({
             size={TitleSize.BODYMBOLD}
             className={clsx(oneLineTile && styles.oneLine)}
           >
-            <TileLead isButton={Boolean(onClick)} onClick={onClick}>
+            <TileLead to={linkPath} isButton={Boolean(onClick)} onClick={onClick}>
               {title}
             </TileLead>
           </Title>

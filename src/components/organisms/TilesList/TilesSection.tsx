@@ -28,16 +28,18 @@ export const TilesSection = <Item extends TileItem>({
   const nested = section.sections?.filter(({ filter }) => filter(items).length)
   return (
     <div className={styles.section}>
-      <SectionHeader
-        id={`section_title_${id}`}
-        icon={section.icon}
-        title={section.title}
-        count={config.displaySectionItemNumber ? items.length : undefined}
-        isNested={isNested}
-        isSticky={config.collapsibleSections !== false}
-        isOpen={isOpen}
-        onToggle={onToggle}
-      />
+      {section.title && (
+        <SectionHeader
+          id={`section_title_${id}`}
+          icon={section.icon}
+          title={section.title}
+          count={config.displaySectionItemNumber ? items.length : undefined}
+          isNested={isNested}
+          isSticky={config.collapsibleSections !== false}
+          isOpen={isOpen}
+          onToggle={onToggle}
+        />
+      )}
       {isOpen &&
         (nested?.length ? (
           nested.map((part, index) => (

@@ -9,6 +9,7 @@ export interface TileItem extends CardTileProps {
 }
 
 export interface ListPageSection<Item> {
+  /** Without one it goes on from the section above. */
   title: ReactNode
   icon?: ReactNode
   /** Picks the section's entries, and gives them their order. */

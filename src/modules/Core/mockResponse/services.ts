@@ -84,4 +84,14 @@ const toService = (offer: Offer, index: number): SiteService => ({
   contentPageId: offer.contentPageId,
 })
 
-export const services = offers.map(toService)
+/** Holds only what the restaurants of a site allow. */
+const retail: SiteService = {
+  id: 'service-retail',
+  name: 'Retail',
+  setupOptions: Object.entries({ allowMenuDownload: 'true', paymentOnPickup: 'true' }).map(
+    toOption,
+  ),
+  navigation: { name: 'Retail', isEnabled: false, orderIndex: 0 },
+}
+
+export const services = [...offers.map(toService), retail]

@@ -1,17 +1,18 @@
 import type { SiteService } from '@/helpers/modules/SiteService'
 import { SERVICE } from '@/helpers/modules/service'
 import { MenuType } from '../types/MenuType'
+import { ModuleContext } from '../types/ModuleContext'
 
 /**
  * Which menus belong to an address: a site that has both services shows each kind under its own.
  */
 export const getMenuType = (
   services: Pick<SiteService, 'name' | 'navigation'>[],
-  isMenuModule: boolean,
+  context: ModuleContext,
 ): MenuType => {
   const isEnabled = (service: SERVICE) =>
     services.some(({ name, navigation }) => name === service && navigation?.isEnabled)
   if (!isEnabled(SERVICE.FOOD_MENU)) return MenuType.All
   if (!isEnabled(SERVICE.FOOD_ORDER)) return MenuType.NonOrderable
-  return isMenuModule ? MenuType.NonOrderable : MenuType.Orderable
+  return context === ModuleContext.MENU ? MenuType.NonOrderable : MenuType.Orderable
 }

@@ -45,7 +45,7 @@ export const createMenus = (
       isConferenceCatering: kitchen.isConferenceCatering ?? false,
       fulfillmentTypes: kitchen.fulfillment.map((type, index) => ({ id: index + 1, type })),
       message: kitchen.message ?? '',
-      logoUrl: '',
+      logoUrl: getPictureUrl(kitchen.picture),
       dayParts: Object.entries(kitchen.meals).map(([meal, courses]) => ({
         name: meal,
         sections: courses.map(course =>

@@ -70,6 +70,17 @@ export const hotDishes = {
     allergens: ['Fish', 'Gluten', 'Eggs', 'Mustard'],
     co2: 1310,
   },
+  burger: {
+    name: 'Burger with cheddar and onions',
+    description: 'Dry-aged beef, slowly fried onions, a soft bun from our own oven.',
+    ingredients: 'Beef, bun (wheat, eggs, milk), cheddar, onions, gherkins, mustard, sesame',
+    price: 10.8,
+    grams: 330,
+    nutrition: [41, 17.6, 46, 9, 43, 2.1],
+    allergens: ['Gluten', 'Milk', 'Eggs', 'Mustard', 'Sesame'],
+    co2: 4100,
+    options: [side],
+  },
   'vegetable-curry': {
     name: 'Vegetable curry with coconut',
     description: 'Cauliflower, sweet potato and spinach in a mild yellow curry, with basmati rice.',

@@ -1,4 +1,5 @@
 import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
 import { DeliveryOptionType } from '../types/DeliveryOptionType'
 import { cafeDishes } from './cafeDishes'
 import { coldDishes } from './coldDishes'
@@ -22,6 +23,8 @@ interface Kitchen {
   siteId: string
   facilityId: string
   name: string
+  /** The dish whose picture stands for the menu. */
+  picture: DishName
   message?: string
   /** How the food can be had; without any way it is only shown. */
   fulfillment: DeliveryOptionType[]
@@ -37,29 +40,43 @@ const soups: Course = { name: 'Soups', dishes: ['tomato-soup', 'pumpkin-soup'] }
 const mains: Course = {
   name: 'Fish and meat',
   count: 3,
-  dishes: ['roast-chicken', 'grilled-salmon', 'schnitzel', 'fish-and-chips'],
+  dishes: ['roast-chicken', 'grilled-salmon', 'burger', 'schnitzel', 'fish-and-chips'],
 }
 const greenMains: Course = {
   name: 'From the garden',
   count: 3,
-  dishes: ['vegetable-curry', 'mushroom-risotto', 'vegetable-lasagne', 'penne-pesto'],
+  dishes: [
+    'vegetable-curry',
+    'mushroom-risotto',
+    'spaghetti-tomato',
+    'vegetable-lasagne',
+    'penne-pesto',
+  ],
 }
 const pizzas: Course = { name: 'From the oven', dishes: ['pizza-margherita', 'pizza-salami'] }
 const salads: Course = { name: 'Salads', dishes: ['greek-salad', 'caesar-salad'] }
-const sweets: Course = { name: 'Something sweet', dishes: ['chocolate-cake', 'fruit-salad'] }
-const breakfast: Course = { name: 'Breakfast', dishes: ['croissant', 'granola', 'fruit-salad'] }
-const coffee: Course = { name: 'Coffee', dishes: ['cappuccino'] }
-const sandwiches: Course = { name: 'To take along', dishes: ['cheese-sandwich', 'hummus-wrap'] }
+const sweets: Course = {
+  name: 'Something sweet',
+  count: 3,
+  dishes: ['chocolate-cake', 'fruit-salad', 'cheesecake', 'apple-tart'],
+}
+const breakfast: Course = { name: 'Breakfast', dishes: ['croissant', 'granola', 'pancakes'] }
+const coffee: Course = {
+  name: 'Coffee and tea',
+  dishes: ['cappuccino', 'latte-macchiato', 'espresso', 'tea'],
+}
+const cold: Course = { name: 'Cold drinks', dishes: ['orange-juice', 'berry-smoothie', 'lemonade'] }
+const sandwiches: Course = { name: 'To take along', dishes: ['club-sandwich', 'falafel-wrap'] }
 
 const hotMeals = { name: 'Main dishes', courses: [greenMains, mains] }
 
 export const kitchens: Kitchen[] = [
   {
     siteId: campus.id,
-    facilityId: 'le-ponton',
+    facilityId: facilityIds.ponton,
     name: 'Order ahead and skip the line',
-    message:
-      'Order by 11:00 and your lunch is ready when you are. The terrace is open: tell us your table when you sit down, and we bring it out. If you have an allergy, the kitchen is happy to talk it through with you.',
+    picture: 'grilled-salmon',
+    message: 'Order by 11:00, and your lunch is ready when you are.',
     fulfillment: [PickupOption, DineIn],
     meals: {
       Lunch: [soups, hotMeals, pizzas, salads, sweets],
@@ -68,8 +85,9 @@ export const kitchens: Kitchen[] = [
   },
   {
     siteId: campus.id,
-    facilityId: 'la-verriere',
+    facilityId: facilityIds.verriere,
     name: 'Bowls and noodles',
+    picture: 'poke-bowl',
     fulfillment: [PickupOption],
     meals: {
       Lunch: [{ name: 'Bowls and noodles', dishes: ['poke-bowl', 'ramen'] }, soups, salads],
@@ -77,71 +95,83 @@ export const kitchens: Kitchen[] = [
   },
   {
     siteId: campus.id,
-    facilityId: 'cafe-des-aulnes',
+    facilityId: facilityIds.coffeeBar,
     name: 'Coffee, breakfast and a snack',
+    picture: 'croissant',
     fulfillment: [PickupOption],
-    meals: { Breakfast: [coffee, breakfast], Lunch: [coffee, sandwiches, sweets] },
+    meals: { Breakfast: [coffee, breakfast, cold], Lunch: [sandwiches, coffee, cold, sweets] },
   },
   {
     siteId: campus.id,
-    facilityId: 'cafe-des-aulnes',
+    facilityId: facilityIds.coffeeBar,
     name: 'The fridge by the lifts',
+    picture: 'club-sandwich',
     fulfillment: [ScanAndGo],
     meals: {
       'All day': [
-        { name: 'The fridge', dishes: ['cheese-sandwich', 'hummus-wrap', 'fruit-salad'] },
+        {
+          name: 'The fridge',
+          dishes: ['club-sandwich', 'falafel-wrap', 'fruit-salad', 'orange-juice', 'lemonade'],
+        },
       ],
     },
   },
   {
     siteId: campus.id,
-    facilityId: 'atelier-catering',
+    facilityId: facilityIds.catering,
     name: 'For your meeting',
+    picture: 'falafel-wrap',
     fulfillment: [PickupOption],
     isConferenceCatering: true,
     meals: { Lunch: [sandwiches, salads, sweets] },
   },
   {
     siteId: campus.id,
-    facilityId: 'le-ponton',
+    facilityId: facilityIds.ponton,
     name: 'At the counters today',
+    picture: 'mushroom-risotto',
     fulfillment: [],
     hasVisitorPrices: true,
     meals: { Lunch: [soups, hotMeals, pizzas, salads, sweets] },
   },
   {
     siteId: campus.id,
-    facilityId: 'cafe-des-aulnes',
+    facilityId: facilityIds.coffeeBar,
     name: 'On the board',
+    picture: 'cappuccino',
     fulfillment: [],
-    meals: { 'All day': [coffee, breakfast, sandwiches] },
+    meals: { 'All day': [coffee, breakfast, sandwiches, cold] },
   },
   {
     siteId: hospital.id,
-    facilityId: 'saltmarsh-restaurant',
+    facilityId: facilityIds.staffRestaurant,
     name: 'Hot meals, day and night',
+    picture: 'vegetable-lasagne',
     fulfillment: [PickupOption],
     meals: { Lunch: [soups, hotMeals, sweets], Night: [soups, sandwiches] },
   },
   {
     siteId: hospital.id,
-    facilityId: 'saltmarsh-restaurant',
+    facilityId: facilityIds.staffRestaurant,
     name: 'At the counter today',
+    picture: 'roast-chicken',
     fulfillment: [],
     meals: { Lunch: [soups, hotMeals, salads] },
   },
   {
     siteId: camp.id,
-    facilityId: 'tarrin-mess-hall',
+    facilityId: facilityIds.messHall,
     name: 'Crib lunches',
+    picture: 'club-sandwich',
     message: 'Order before 20:00, and your lunch is in the crib room at 4:00.',
     fulfillment: [PickupOption],
     meals: { Lunch: [sandwiches, salads, sweets] },
   },
   {
     siteId: camp.id,
-    facilityId: 'tarrin-mess-hall',
+    facilityId: facilityIds.messHall,
     name: 'In the mess hall',
+    picture: 'burger',
     fulfillment: [],
     meals: { Breakfast: [coffee, breakfast], Dinner: [soups, hotMeals, sweets] },
   },

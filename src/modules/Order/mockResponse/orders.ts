@@ -1,4 +1,5 @@
 import { formatDay } from '@/helpers/dates/formatDay'
+import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
 import type { OrderDraft } from '../types/OrderDraft'
 import type { PendingOrder } from '../types/PendingOrder'
 import type { PlacedOrder } from '../types/PlacedOrder'
@@ -19,7 +20,7 @@ const place = (
   return {
     orderId,
     orderNumber: String(orderId),
-    facilityId: 'le-ponton',
+    facilityId: facilityIds.ponton,
     pickupDate,
     pickupLocation: 'Counter by the river',
     deliveryOptionType: 'PickupOption',

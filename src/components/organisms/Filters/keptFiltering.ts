@@ -1,0 +1,16 @@
+import { boolean, parse, record, string } from 'valibot'
+import type { Filtering } from './Filtering'
+
+const FilteringRecord = record(string(), record(string(), boolean()))
+
+/** What was chosen in the filters of a list, by a name of the page's own; nothing it can't read. */
+export const readKeptFiltering = (name: string): Filtering | undefined => {
+  try {
+    return parse(FilteringRecord, JSON.parse(localStorage.getItem(name) ?? ''))
+  } catch {
+    return undefined
+  }
+}
+
+export const keepFiltering = (name: string, filtering: Filtering) =>
+  localStorage.setItem(name, JSON.stringify(filtering))

@@ -1,0 +1,10 @@
+import type { AppAction } from '@/helpers/store/types'
+import { persistLocally } from '../config'
+
+/** A link has led to a site, which the user is to be told. */
+export const setSiteChanged = (): AppAction => ({ type: 'SITE_CHANGED' })
+
+export const setSiteModalClosed = (): AppAction => ({
+  type: 'SITE_CHANGE_MODAL_CLOSED',
+  persistLocally,
+})

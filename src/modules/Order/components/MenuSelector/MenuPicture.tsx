@@ -1,0 +1,17 @@
+import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
+import { FacilityTypePicture } from '@/modules/Facilities/context/FacilityTypePicture'
+import { isValidWebAddress } from '../../helpers/isValidWebAddress'
+import type { MenuItem } from '../../types/MenuItem'
+
+/** The menu's own picture, or that of its restaurant. */
+export const MenuPicture = ({ menu, facility }: MenuItem) => {
+  const image = menu.logoUrl || facility.images?.[0]
+  const fallback = <FacilityTypePicture type={getFacilityType(facility)} />
+  return image && isValidWebAddress(image) ? (
+    <ImageWithFallback imgInfo={{ src: image }} imgElement={fallback} />
+  ) : (
+    <StoredImage id={image} fallback={fallback} />
+  )
+}

@@ -1,0 +1,34 @@
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+
+interface PlaceNoticesProps {
+  /** The location of the link is unknown, or the user may not go there. */
+  isRefused: boolean
+  /** Nobody could be asked for the job on which the prices depend. */
+  areTiersMissing: boolean
+}
+
+const View = ({
+  isRefused,
+  areTiersMissing,
+  label,
+}: PlaceNoticesProps & LangProps<'Order', 'MenuSelector'>) => (
+  <>
+    {isRefused && (
+      <Notification
+        look={NotificationLook.ERROR}
+        title={label('Ref: Unknown location')}
+        dismissable
+      >
+        {label('Ref: Menus of current location')}
+      </Notification>
+    )}
+    {areTiersMissing && (
+      <Notification look={NotificationLook.ERROR} title={label('Ref: Missing jobs')} dismissable />
+    )}
+  </>
+)
+
+/** Says why the menus are not quite those that one was looking for. */
+export const PlaceNotices = withLang(['MenuSelector'])(View)

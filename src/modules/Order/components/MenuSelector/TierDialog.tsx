@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import { List } from '@/components/organisms/List/List'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import type { DiscountTier } from '../../types/DiscountTier'
+
+interface TierDialogProps {
+  tiers: DiscountTier[]
+  chooseTier: (id: number) => Promise<void>
+}
+
+const View = ({
+  tiers,
+  chooseTier,
+  label,
+}: TierDialogProps & LangProps<'Order', 'MenuSelector'>) => {
+  const [chosen, setChosen] = useState<number>()
+  const [isSaving, setIsSaving] = useState(false)
+  const tier = chosen ?? tiers[0]?.id
+  const validate = async () => {
+    if (tier === undefined) return
+    setIsSaving(true)
+    await chooseTier(tier)
+    setIsSaving(false)
+  }
+  return (
+    <Modal
+      id="pricing_tiers"
+      isOpen={tiers.length > 0}
+      title={label('Ref: Choose your job')}
+      backdropDismiss={false}
+      footer={
+        <Button loading={isSaving} onClick={validate}>
+          {label('Ref: Validate')}
+        </Button>
+      }
+    >
+      <Modal.ColumnLayout>
+        <Title tag={TitleTag.H2} size={TitleSize.SUBTITLEL}>
+          {label('Ref: Pricing Tiers dialog message')}
+        </Title>
+        <Title tag={TitleTag.H2} size={TitleSize.BODYMBOLD}>
+          {label('Ref: Please select your job in the company')}
+        </Title>
+        <List
+          items={tiers.map(({ id, name }) => ({
+            id,
+            label: name,
+            control: {
+              type: ListControlType.RADIO,
+              props: { name: 'pricing_tier', checked: id === tier },
+            },
+          }))}
+          onChange={(_, id) => setChosen(id)}
+        />
+      </Modal.ColumnLayout>
+    </Modal>
+  )
+}
+
+/** Asks for the job on which the prices depend. Nobody gets past it. */
+export const TierDialog = withLang(['MenuSelector'])(View)

@@ -1,0 +1,33 @@
+import { Card } from '@/components/atoms/Card/Card'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import { emissionsCarTripFactor } from '../../config'
+import type { ProductDetailsLabel } from '../../types/ProductDetailsLabel'
+
+interface MenuEmissionsProps {
+  /** In grams. */
+  co2Value: string
+  label: ProductDetailsLabel
+}
+
+/** Thousandths, with two decimals at most. */
+const toThousands = (amount: number) => Math.round(amount / 10) / 100
+
+/** What a dish means for the climate, in terms that one can picture. */
+export const MenuEmissions = ({ co2Value, label }: MenuEmissionsProps) => {
+  if (!co2Value || co2Value === '0') return null
+  const kilograms = toThousands(Number(co2Value))
+  const kilometres = toThousands(Number(co2Value.replace(/\D/g, '')) / emissionsCarTripFactor)
+  return (
+    <Card title={{ tag: TitleTag.H2, children: label('Ref: Emission') }}>
+      {label('Ref: This product generates')}{' '}
+      <strong>
+        {kilograms}kg {label('Ref: of CO2')}
+      </strong>{' '}
+      {label('Ref: emissions, which equals a')}
+      <strong>
+        {' '}
+        {kilometres}km {label('Ref: car trip')}
+      </strong>
+    </Card>
+  )
+}

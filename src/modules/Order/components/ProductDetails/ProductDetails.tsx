@@ -1,0 +1,152 @@
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Card } from '@/components/atoms/Card/Card'
+import { CommentIcon } from '@/components/atoms/Icons/CommentIcon'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import { SecondaryActions } from '@/components/organisms/ActionsBar/SecondaryActions'
+import { List } from '@/components/organisms/List/List'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { getPrice } from '@/helpers/prices/getPrice'
+import { getReviewPath } from '@/modules/Review/api/getReviewPath'
+import { PATH_REVIEW_TYPES } from '@/modules/Review/types/PATH_REVIEW_TYPES'
+import { REDIRECTED_PAGES } from '@/modules/Review/types/REDIRECTED_PAGES'
+import { withLang } from '../../context/withLang'
+import { buildAdditives } from '../../helpers/buildAdditives'
+import { getTitlePrice } from '../../helpers/getTitlePrice'
+import type { OrderCartItem } from '../../types/OrderCart'
+import type { OrderDraft } from '../../types/OrderDraft'
+import type { OrderMenu } from '../../types/OrderMenu'
+import type { OrderMenuItem } from '../../types/OrderMenuItem'
+import type { ProductPortion } from '../../types/ProductPortion'
+import { Allergens } from './Allergens'
+import { AllergensNotification } from './AllergensNotification'
+import { MenuEmissions } from './MenuEmissions'
+import { MenuImage } from './MenuImage'
+import { MenuModifiers } from './MenuModifiers'
+import { MenuNutritions } from './MenuNutritions'
+import { MenuServingSize } from './MenuServingSize'
+import { MenuTitle } from './MenuTitle'
+import styles from './ProductDetails.module.css'
+import { useDish } from './useDish'
+
+interface ProductDetailsProps {
+  menu: OrderMenu
+  menuItem: OrderMenuItem
+  /** The line of the cart that is looked at, if any. */
+  cartItem?: OrderCartItem
+  draft?: OrderDraft
+  currency?: string
+  /** What the user can't eat. */
+  selectedAllergens: string[]
+  canReview: boolean
+}
+
+const TextCard = ({ title, text }: { title: string; text: string }) =>
+  text ? <Card title={{ tag: TitleTag.H2, children: title }}>{text}</Card> : null
+
+const View = ({
+  menu,
+  menuItem,
+  cartItem,
+  draft,
+  currency,
+  selectedAllergens,
+  canReview,
+  label,
+  languageCode,
+}: ProductDetailsProps & LangProps<'Order', 'ProductDetails'>) => {
+  const { portion, selectedModifiers, selectPortion, selectModifiers } = useDish(menuItem, cartItem)
+  const money = { languageCode, currency }
+  const price = getTitlePrice({ menu, menuItem, portion, ...money })
+  const promotion = draft?.promotionalDiscountForItems.find(
+    ({ foodItemId }) => foodItemId === portion?.foodItemId,
+  )
+  const discountPrice =
+    menu.isOrderable && getPrice(promotion?.price || undefined, languageCode, currency)
+  const viewablePrices = (!menu.isOrderable && portion?.viewablePrices) || []
+  const review = ({ foodItemId }: ProductPortion) =>
+    appHistory.push(
+      getReviewPath(
+        REDIRECTED_PAGES.PRODUCT_DETAILS,
+        PATH_REVIEW_TYPES.MENU_ITEM,
+        menu.facilityId,
+        menu.id,
+        foodItemId,
+      ),
+    )
+  const dish = portion && { portion, selectedModifiers, selectedAllergens, label }
+
+  return (
+    <ContentDetailsPage
+      title={label('Ref: Page title')}
+      notificationContent={dish && <AllergensNotification {...dish} />}
+      header={{
+        className: styles.header,
+        image: <MenuImage menuItem={menuItem} portion={portion} />,
+        children: (
+          <MenuTitle
+            name={menuItem.name}
+            price={discountPrice || price}
+            fullPrice={discountPrice ? price : undefined}
+          />
+        ),
+      }}
+      sideChildren={
+        portion &&
+        canReview && (
+          <SecondaryActions>
+            <Button look={ButtonLook.TERTIARY} affix={CommentIcon} onClick={() => review(portion)}>
+              {label('Ref: Review')}
+            </Button>
+          </SecondaryActions>
+        )
+      }
+    >
+      {menuItem.description && (
+        <p className={`bodyMDefault ${styles.description}`}>{menuItem.description}</p>
+      )}
+      <Card
+        title={
+          menu.isOrderable ? { tag: TitleTag.H2, children: label('Ref: Serving Size') } : undefined
+        }
+      >
+        {viewablePrices.length > 1 && (
+          <List
+            className="mb-M"
+            items={viewablePrices.map(({ name, value }) => ({
+              id: name,
+              label: name,
+              value: getPrice(value, languageCode, currency),
+            }))}
+          />
+        )}
+        <MenuServingSize
+          menuItem={menuItem}
+          selectedPortion={portion}
+          onPortionSelected={selectPortion}
+          {...money}
+        />
+      </Card>
+      {dish && (
+        <>
+          <MenuNutritions key={dish.portion.portionId} {...dish} />
+          <MenuModifiers
+            modifiers={dish.portion.modifiers}
+            selectedModifiers={selectedModifiers}
+            onChange={selectModifiers}
+            label={label}
+            {...money}
+          />
+          <Allergens {...dish} />
+          <MenuEmissions co2Value={dish.portion.co2Value} label={label} />
+          <TextCard title={label('Ref: Additives')} text={buildAdditives(dish.portion, label)} />
+          <TextCard title={label('Ref: Ingredients')} text={dish.portion.ingredients} />
+        </>
+      )}
+    </ContentDetailsPage>
+  )
+}
+
+/** One dish, with all that somebody may want to know before eating it. */
+export const ProductDetails = withLang(['ProductDetails'])(View)

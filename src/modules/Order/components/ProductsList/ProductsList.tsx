@@ -1,0 +1,108 @@
+import { type ReactNode, useState } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { DocumentIcon } from '@/components/atoms/Icons/DocumentIcon'
+import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
+import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
+import { EatInIllustration } from '@/components/atoms/Illustrations/EatInIllustration'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { Column } from '@/components/templates/Container/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import type { LangProps } from '@/helpers/languages/types'
+import { openExternalUrl } from '@/helpers/links/openExternalUrl'
+import type { Facility } from '@/modules/Facilities/types/Facility'
+import { withLang } from '../../context/withLang'
+import type { OrderAllergen } from '../../types/MenuAllergen'
+import type { OrderMenu } from '../../types/OrderMenu'
+import { MenuHeader } from './MenuHeader'
+import { Products } from './Products'
+import { ProductsListFacilityModal } from './ProductsListFacilityModal'
+
+interface ProductsListProps {
+  facility: Facility
+  date: string
+  menu: Fetched<OrderMenu>
+  allergens: OrderAllergen[]
+  isOrderingPossible: boolean
+  /** The printed menu: no address until that is known, no record where there is none. */
+  menuCard?: { url?: string }
+  /** What else has to be said first. */
+  notices: ReactNode
+}
+
+const View = ({
+  facility,
+  date,
+  menu,
+  allergens,
+  isOrderingPossible,
+  menuCard,
+  notices,
+  label,
+}: ProductsListProps & LangProps<'Order', 'ProductsList'>) => {
+  const [isFacilityModalOpen, setIsFacilityModalOpen] = useState(false)
+  const actions = [
+    <Button
+      key="facility"
+      look={ButtonLook.TERTIARY}
+      affix={InformationFilledIcon}
+      aria-haspopup="dialog"
+      onClick={() => setIsFacilityModalOpen(true)}
+    >
+      {label('Ref: Facility details')}
+    </Button>,
+    ...(menuCard
+      ? [
+          <Button
+            key="card"
+            look={ButtonLook.TERTIARY}
+            affix={DocumentIcon}
+            disabled={!menuCard.url}
+            onClick={() => menuCard.url && openExternalUrl(menuCard.url, '_system')}
+          >
+            {label('Ref: Menu card')}
+          </Button>,
+        ]
+      : []),
+  ]
+
+  return (
+    <TitledPage title={label('Ref: Page title')} withNavBar={false}>
+      <Container>
+        <Column.Main>
+          {notices}
+          {!isOrderingPossible && (
+            <Notification
+              look={NotificationLook.INFO}
+              icon={<WarningIcon />}
+              title={label('Service unavailable')}
+            >
+              {label('Ref: Ordering unavailable')}
+            </Notification>
+          )}
+          <MenuHeader
+            title={facility.title}
+            date={date}
+            isScanAndGo={menu.data?.isScanAndGo ?? false}
+          />
+          <Loadable {...menu}>
+            {menu => <Products key={menu.id} menu={menu} allergens={allergens} actions={actions} />}
+          </Loadable>
+          <ProductsListFacilityModal
+            facility={facility}
+            isFacilityModalOpen={isFacilityModalOpen}
+            onFacilityModalDismiss={() => setIsFacilityModalOpen(false)}
+            label={label}
+          />
+        </Column.Main>
+        <Column.Complementary>
+          <EatInIllustration />
+        </Column.Complementary>
+      </Container>
+    </TitledPage>
+  )
+}
+
+/** The dishes of one restaurant on one day. */
+export const ProductsList = withLang(['ProductsList'])(View)

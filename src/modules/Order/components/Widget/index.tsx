@@ -1,0 +1,5 @@
+import { withReducer } from '@/helpers/persistence/withReducer'
+import { orderReducer } from '../../reducers/orderReducer'
+
+/** Shows nothing: the title bar of the home page counts what a kept cart holds. */
+export default withReducer('Order', orderReducer)(() => null)

@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { useSelector } from 'react-redux'
+import { useParams } from 'wouter'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
+import { SERVICE } from '@/helpers/modules/service'
+import type { RootState } from '@/helpers/store/types'
+import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
+import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import { DishLoader } from '../components/ProductDetails/DishLoader'
+import { ProductDetails } from '../components/ProductDetails/ProductDetails'
+import { getMenuItems } from '../helpers/getMenuItems'
+import { getAllergensFromCache } from '../helpers/selectedAllergens'
+import { useMenu } from './useMenu'
+
+export const ProductDetailsContainer = () => {
+  const { facilityId = '', date = '', cartItem, ...params } = useParams()
+  const { menu, isAnswered } = useMenu({ facilityId, menuId: Number(params.menuId), date })
+  const [selectedAllergens] = useState(getAllergensFromCache)
+  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const draft = useSelector(({ Order }: RootState) => Order?.draft)
+  const line = useSelector(({ Order }: RootState) =>
+    Order?.cart?.menuPortionItems.find(({ id }) => id === cartItem),
+  )
+
+  const id = Number(params.id)
+  const menuItem = menu.data && getMenuItems(menu.data).find(item => item.menuItemId === id)
+  if (!menu.data || !menuItem) {
+    return isAnswered ? (
+      <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+    ) : (
+      <DishLoader {...menu} data={menuItem} />
+    )
+  }
+
+  const reviews = getSetupOptions(SERVICE.REVIEW, 'serviceType')
+  return (
+    <ProductDetails
+      key={`${menuItem.menuItemId} ${cartItem}`}
+      menu={menu.data}
+      menuItem={menuItem}
+      cartItem={line}
+      draft={draft}
+      currency={currency}
+      selectedAllergens={selectedAllergens}
+      canReview={readSetupOptionFromList('FoodFeedback', reviews).isActive}
+    />
+  )
+}

@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/helpers/store/types'
+import { ProductTile } from '../components/ProductTile/ProductTile'
+import { getPromotionalPrice } from '../helpers/getPromotionalPrice'
+import type { OrderMenu } from '../types/OrderMenu'
+import type { ProductListItem } from '../types/ProductListItem'
+
+interface ProductTileContainerProps {
+  menu: OrderMenu
+  linkPath: string
+  product: ProductListItem
+}
+
+export const ProductTileContainer = ({ menu, linkPath, product }: ProductTileContainerProps) => {
+  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const promotionalPrice = useSelector(({ Order }: RootState) =>
+    menu.isOrderable ? getPromotionalPrice(product.menuItemId, Order) : undefined,
+  )
+  return (
+    <ProductTile
+      menu={menu}
+      linkPath={linkPath}
+      product={product}
+      currency={currency}
+      promotionalPrice={promotionalPrice}
+    />
+  )
+}

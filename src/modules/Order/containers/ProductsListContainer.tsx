@@ -1,0 +1,54 @@
+import { useSelector } from 'react-redux'
+import { useParams } from 'wouter'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
+import { getOwn } from '@/helpers/records/getOwn'
+import type { RootState } from '@/helpers/store/types'
+import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
+import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import { checkCutOffDate } from '../actions/checkCutOffDate'
+import { downloadMenu } from '../actions/downloadMenu'
+import { getAllergens } from '../actions/getAllergens'
+import { ProductsList } from '../components/ProductsList/ProductsList'
+import type { FacilitiesProps } from './FacilitiesProps'
+import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
+import { useMenu } from './useMenu'
+
+const noAllergens: never[] = []
+
+export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
+  const { facilityId = '', date = '', ...params } = useParams()
+  const menuId = Number(params.menuId)
+  const { menu, isAnswered } = useMenu({ facilityId, menuId, date })
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const allergens = useSelector(({ Order }: RootState) => getOwn(Order?.allergens ?? {}, siteId))
+  useFetch(getAllergens, { siteId })
+
+  const { answer: cutOff } = useFetch(checkCutOffDate, {
+    siteId,
+    menuId,
+    facilityId,
+    orderPickupDate: date,
+  })
+  const hasMenuCard = readSetupOptionFromList(
+    'allowMenuDownload',
+    getSetupOptions('Retail', 'serviceType'),
+  ).isActive
+  const card = useFetch(downloadMenu, { siteId, menuId }, hasMenuCard)
+
+  const facility = facilities.find(({ id }) => id === facilityId)
+  if (!facility || (isAnswered && !menu.data))
+    return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+  return (
+    <ProductsList
+      facility={facility}
+      date={date}
+      menu={menu}
+      allergens={allergens ?? noAllergens}
+      isOrderingPossible={cutOff?.isOrderingPossible ?? true}
+      menuCard={hasMenuCard && !card.hasFailed ? { url: card.answer?.url } : undefined}
+      notices={<SiteChangeNoticeContainer />}
+    />
+  )
+}

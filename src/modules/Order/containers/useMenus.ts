@@ -1,0 +1,20 @@
+import { useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { RootState } from '@/helpers/store/types'
+import { getMenus } from '../actions/getMenus'
+import { getMenuType } from '../helpers/getMenuType'
+import { useModuleContext } from './useModuleContext'
+
+/** The menus of the user's site for a day: those known at once, and then the current ones. */
+export const useMenus = (date: string, isWanted = true) => {
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const services = useSelector(({ Core }: RootState) => Core.services.list)
+  const menuType = getMenuType(services, useModuleContext())
+  const known = useSelector(({ Order }: RootState) =>
+    Order?.menus.find(
+      day => day.siteId === siteId && day.date === date && day.menuType === menuType,
+    ),
+  )
+  const fetching = useFetch(getMenus, { siteId, date, menuType }, isWanted && siteId !== '')
+  return { data: known?.menus, menuType, ...fetching }
+}

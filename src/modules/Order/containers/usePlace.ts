@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { selectSite } from '@/modules/Sites/api/selectSite'
+import { getPreselectedFacility } from '../actions/getPreselectedFacility'
+import { getPreselectedSite } from '../actions/getPreselectedSite'
+import { setSiteChanged, setSiteModalClosed } from '../actions/siteChange'
+
+interface Place {
+  locationId?: string
+  outletId?: string
+}
+
+/** Follows the code of a place: to its site, which becomes the user's, and to its restaurant there. */
+export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const { answer: location, hasFailed } = useFetch(
+    getPreselectedSite,
+    { locationId },
+    locationId !== '',
+  )
+  const [refusedLocation, setRefusedLocation] = useState<string>()
+  const isRefused = hasFailed || (locationId !== '' && refusedLocation === locationId)
+  const isThere = locationId === '' || isRefused || location?.siteId === siteId
+  const { answer: outlet, hasFailed: isUnknownOutlet } = useFetch(
+    getPreselectedFacility,
+    { siteId, outletId },
+    outletId !== '' && isThere,
+  )
+
+  const enter = useEffectEvent(async (id: string) => {
+    if (id !== siteId && !(await dispatch(selectSite({ siteId: id }))).ok) {
+      return setRefusedLocation(locationId)
+    }
+    dispatch(setSiteChanged())
+  })
+  const wantedSiteId = location?.siteId
+  useEffect(() => {
+    if (wantedSiteId) enter(wantedSiteId)
+  }, [wantedSiteId])
+  useEffect(() => {
+    if (!locationId) dispatch(setSiteModalClosed())
+  }, [dispatch, locationId])
+
+  return {
+    /** The user is at the site whose menus count. */
+    isThere,
+    isRefused,
+    facilityId: outlet?.facilityId,
+    /** It is known whether the place has a restaurant. */
+    isFound: isThere && (outletId === '' || outlet !== undefined || isUnknownOutlet),
+  }
+}

@@ -1,0 +1,27 @@
+import type { IconComponent } from '@/components/atoms/Icons/createIcon'
+import type { ListItem } from '@/components/organisms/List/ListItem'
+import type { MenuAllergen } from '../types/MenuAllergen'
+import { getAllergenIcon } from './getAllergenIcon'
+
+const warn =
+  (Icon: IconComponent): IconComponent =>
+  ({ className, ...props }) => <Icon {...props} className={`${className} icon_danger`} />
+
+/** Names allergens, and marks those that somebody can't eat: `warning` says so to screen readers. */
+export const buildAllergenList = (
+  allergens: MenuAllergen[],
+  selectedAllergens: string[],
+  warning: string,
+): ListItem[] =>
+  allergens.map(({ id, name }) => {
+    const icon = getAllergenIcon(id)
+    return selectedAllergens.includes(id)
+      ? {
+          id,
+          label: name,
+          'aria-label': `${name}, ${warning}`,
+          labelClassName: 'icon_danger',
+          icons: [{ icon: warn(icon) }],
+        }
+      : { id: id || name, label: name, icons: [{ icon }] }
+  })

@@ -1,0 +1,36 @@
+import type { PortionNutrition } from '../types/PortionNutrition'
+import type { ProductPortion } from '../types/ProductPortion'
+import type { SelectedModifier } from '../types/SelectedModifier'
+import { calculateNutritionSum } from './calculateNutritionSum'
+import { writeNutrition } from './writeNutrition'
+
+/** The food log's names for what every dish has. */
+const main = {
+  calories: 'calories',
+  totalFat: 'fat',
+  saturatedFat: 'saturatedFat',
+  totalCarbohydrate: 'carbohydrates',
+  sugars: 'sugar',
+  protein: 'protein',
+  sodium: 'sodium',
+} as const satisfies Record<string, keyof PortionNutrition>
+
+const details = ['calcium', 'cholesterol', 'dietaryFiber', 'iron', 'potassium'] as const
+const vitamins = ['vitaminA', 'vitaminC'] as const
+
+/** A dish with its options, in the form in which a food log takes it. */
+export const getAllNutritionFacts = (
+  { nutritions: portion, modifiers }: ProductPortion,
+  selectedModifiers: SelectedModifier[],
+) => {
+  const nutrition = { portion, options: calculateNutritionSum(selectedModifiers, modifiers) }
+  const isKnown = (name: keyof PortionNutrition) => Boolean(portion[name])
+  return [
+    ...Object.entries(main).map(([id, name]) => ({ id, value: writeNutrition(nutrition, name) })),
+    ...details.filter(isKnown).map(id => ({ id, value: writeNutrition(nutrition, id) })),
+    // The food log counts vitamins in other units.
+    ...vitamins
+      .filter(isKnown)
+      .map(id => ({ id, value: (Number(writeNutrition(nutrition, id)) * 1.5).toFixed(2) })),
+  ]
+}

@@ -1,0 +1,15 @@
+import { array, parse, string } from 'valibot'
+import { selectedAllergensCacheKey } from '../config'
+
+/** What somebody can't eat: chosen in the filters of any menu, it counts for every dish. */
+export const getAllergensFromCache = (): string[] => {
+  try {
+    const kept = localStorage.getItem(selectedAllergensCacheKey) ?? ''
+    return parse(array(string()), JSON.parse(kept))
+  } catch {
+    return []
+  }
+}
+
+export const cacheSelectedAllergens = (kinds: string[]) =>
+  localStorage.setItem(selectedAllergensCacheKey, JSON.stringify(kinds))
