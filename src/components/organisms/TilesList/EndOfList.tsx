@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import styles from './InfiniteTilesList.module.css'
+import styles from './FlatList.module.css'
 
 interface EndOfListProps {
   onReach: () => void

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react'
 import type { CardTileProps } from '../CardTile/CardTile'
 import type { TileVariant } from '../Tile/TileVariant'
+import { EndOfList } from './EndOfList'
+import styles from './FlatList.module.css'
 import { TileGroup } from './TileGroup'
 import type { TileItem } from './types'
+import { useShownCount } from './useShownCount'
 
 export interface FlatListProps<Item extends TileItem> {
   items: Item[]
@@ -13,16 +16,39 @@ export interface FlatListProps<Item extends TileItem> {
   longTileTextVisible?: boolean
   /** Side by side where the window has room for it. */
   twoTilesColumns?: boolean
+  /** So many entries are shown at first, and more as one reads on; 0 for all. */
+  displayedItemsNum?: number
+  /** What was searched and filtered: with another selection the list starts anew. */
+  selection?: string
+}
+
+interface PlacedListProps<Item extends TileItem> extends FlatListProps<Item> {
+  /** Tells the lists of a page apart. */
+  name?: string
 }
 
 /** The browser skips the groups that are off the screen: with single tiles that costs more than it saves. */
 const groupSize = 50
 
-export const FlatList = <Item extends TileItem>({ items, ...settings }: FlatListProps<Item>) =>
-  Array.from({ length: Math.ceil(items.length / groupSize) }, (_, group) => (
-    <TileGroup
-      key={group}
-      items={items.slice(group * groupSize, (group + 1) * groupSize)}
-      {...settings}
-    />
-  ))
+export const FlatList = <Item extends TileItem>({
+  items,
+  displayedItemsNum = 0,
+  selection,
+  name,
+  ...settings
+}: PlacedListProps<Item>) => {
+  const { count, showMore } = useShownCount(displayedItemsNum, selection, name)
+  const shown = count ? items.slice(0, count) : items
+  return (
+    <div className={styles.list}>
+      {Array.from({ length: Math.ceil(shown.length / groupSize) }, (_, group) => (
+        <TileGroup
+          key={group}
+          items={shown.slice(group * groupSize, (group + 1) * groupSize)}
+          {...settings}
+        />
+      ))}
+      {shown.length < items.length && <EndOfList key={count} onReach={showMore} />}
+    </div>
+  )
+}

@@ -26,6 +26,20 @@ test.each([
   }
 })
 
+test('in sections, each one counts all of its tiles, and grows where one reads', async () => {
+  const isEarly = ({ id }: { id: string }) => Number(id) < 10
+  const sections = [
+    { title: 'Early', filter: (all: typeof items) => all.filter(isEarly) },
+    { title: 'Late', filter: (all: typeof items) => all.filter(item => !isEarly(item)) },
+  ]
+  const config = { displaySectionItemNumber: true }
+  await render(<InfiniteTilesList items={items} sections={sections} config={config} />)
+  await expect.element(page.getByRole('heading', { name: 'Late • 50' })).toBeVisible()
+  expect(getCount()).toBe(35)
+  window.scrollTo(0, document.body.scrollHeight)
+  await expect.poll(getCount).toBe(60)
+})
+
 test('keeps its place when entries come or go, and starts anew with another selection', async () => {
   const { rerender } = await render(<InfiniteTilesList items={items} />)
   window.scrollTo(0, document.body.scrollHeight)

@@ -57,7 +57,7 @@ export const TilesSection = <Item extends TileItem>({
         ) : (
           <>
             {section.beforeItems}
-            <FlatList items={items} {...list} />
+            <FlatList items={items} name={id} {...list} />
             {section.afterItems}
           </>
         ))}

@@ -1,25 +1,28 @@
 import { startTransition, useEffect, useState } from 'react'
 import { useSyncedState } from '@/components/hooks/useSyncedState'
 
-const pageSize = 25
+export const pageSize = 25
 
-/** How far lists had grown, by entry of the browser's history: the way back leads to the old place. */
+/** How far lists had grown, by entry of the browser's history and name: the way back leads to the old place. */
 const reached = new Map<string, { count: number; selection: string | undefined }>()
 
 /**
  * How many entries of a list are shown: `first` of them, then a page more each time. It starts anew
  * with another `selection`, not with another number of entries.
  */
-export const useShownCount = (first = pageSize, selection?: string) => {
+export const useShownCount = (first: number, selection?: string, name = '') => {
   // Only newer browsers tell the entries apart.
-  const [entry] = useState(() => window.navigation?.currentEntry?.key)
+  const [entry] = useState(() => {
+    const key = window.navigation?.currentEntry?.key
+    return key && key + name
+  })
   const [before] = useState(() => reached.get(entry ?? ''))
   const [shown, setShown] = useSyncedState(
     before && before.selection === selection ? before : { count: first, selection },
   )
   useEffect(() => {
-    if (entry) reached.set(entry, shown)
-  }, [entry, shown])
+    if (entry && first) reached.set(entry, shown)
+  }, [entry, first, shown])
 
   // In small steps, so that scrolling never waits for the new tiles.
   const showMore = () =>
