@@ -15,6 +15,7 @@ const SitesMap = ({ sites }: { sites: string[] }) => (
     label={key => key}
     center={{ latitude: 51.5, longitude: -0.12 }}
     activeMarkerIcon="/chosen.svg"
+    geolocation={false}
     markers={sites.map(toMarker)}
   />
 )

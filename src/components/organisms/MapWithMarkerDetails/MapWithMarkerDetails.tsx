@@ -20,7 +20,7 @@ interface MapWithMarkerDetailsProps extends Pick<MapProps, 'center' | 'positionC
   activeMarkerIcon?: MapMarker['icon']
   /** How many miles the window is wide. */
   milesToShowOnMap?: number
-  /** Whether anybody knows where the user is. */
+  /** Whether anybody knows where the user is: a hint below the map says so, if it is of use there. */
   geolocation?: unknown
   inheritStyle?: string
 }
@@ -63,10 +63,12 @@ export const MapWithMarkerDetails = ({
           <CardTile {...selected.data} />
         </div>
       ) : (
-        <WidgetPlaceholder
-          icon={geolocation ? <LocationPinIcon /> : <LocationOffIcon width={24} />}
-          title={label(geolocation ? 'Ref: Select site on the map' : 'Ref: Geolocation disabled')}
-        />
+        geolocation !== undefined && (
+          <WidgetPlaceholder
+            icon={geolocation ? <LocationPinIcon /> : <LocationOffIcon width={24} />}
+            title={label(geolocation ? 'Ref: Select site on the map' : 'Ref: Geolocation disabled')}
+          />
+        )
       )}
     </>
   )

@@ -1,0 +1,8 @@
+import type { SupplierItem } from '../types/SupplierMap'
+
+export const getSupplierAddress = ({
+  addressLine1,
+  addressLine2,
+  postalCode,
+  city,
+}: SupplierItem) => [addressLine1, addressLine2, `${postalCode} ${city}`].filter(Boolean).join(', ')
