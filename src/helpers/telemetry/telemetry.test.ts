@@ -26,7 +26,9 @@ test('reports the pages and errors from the first one on, and no query', async (
   )
   vi.useFakeTimers()
   appHistory.replace('/access/idp?username=anna')
+  document.title = 'Pirex'
   const { telemetry } = await import('./telemetry')
+  document.title = 'Anna – Pirex'
   telemetry.trackException({ exception: new Error('before the client') })
   appHistory.push('/home?username=anna')
   vi.advanceTimersByTime(500)
@@ -38,5 +40,6 @@ test('reports the pages and errors from the first one on, and no query', async (
     window.dispatchEvent(new Event('pagehide'))
     for (const part of ['before the client', '/access/idp"', '/home"']) expect(sent).toContain(part)
   }, 10_000)
-  expect(sent).not.toContain('anna')
+  expect(sent).toContain('"name":"Pirex"')
+  expect(sent).not.toMatch(/anna/i)
 })

@@ -14,6 +14,9 @@ const loadClient = async () => {
   return createClient()
 }
 
+/** Reports tell pages apart by their addresses: the name is that of the app. */
+const name = document.title
+
 const client = settings.INSIGHTS_KEY ? loadClient() : undefined
 
 const report = (send: (client: ApplicationInsights) => void) => {
@@ -26,11 +29,11 @@ export const telemetry = {
     report(client => client.trackException({ id: crypto.randomUUID(), ...exception }, properties)),
   trackPageView: (page: IPageViewTelemetry = {}) => {
     const uri = window.location.href
-    report(client => client.trackPageView({ uri, ...page }))
+    report(client => client.trackPageView({ name, uri, ...page }))
   },
 }
 
-/** New pages need a moment to set their title. */
+/** The first moments belong to the new page. */
 const pageDelay = 500
 
 if (client) {

@@ -9,6 +9,7 @@ import { type Caption, TitleBar } from '@/components/organisms/TitleBar/TitleBar
 import { rescue } from '@/helpers/rescue/rescue'
 import styles from './DefaultPage.module.css'
 import { FrameContext } from './FrameContext'
+import { usePageTitle } from './usePageTitle'
 import { useStartAtTop } from './useStartAtTop'
 
 export interface DefaultPageProps {
@@ -37,6 +38,7 @@ export const DefaultPage = ({
   children,
 }: DefaultPageProps) => {
   useStartAtTop()
+  usePageTitle()
   useEffect(rescue.end, [])
   const [path] = useLocation()
   const isWide = useMediaQuery('(min-width: 60em)')

@@ -58,7 +58,7 @@ export const Layout = ({
           <TunnelStepper horizontalOnly />
         </div>
       )}
-      {topContent && <div className={styles.top}>{topContent}</div>}
+      {topContent && <header className={styles.top}>{topContent}</header>}
       <div className={styles.column}>
         <div className={styles.content}>{children}</div>
         {!secondColumn && !isBarBelowColumns && bar}
