@@ -36,6 +36,7 @@ test('Clearing closes one notification after the other', async ({ page, gateway 
   await page.getByRole('link', { name: 'Notifications' }).click()
   await gateway.script({ call: closing, delay: 100, times: 3 })
   await page.getByRole('button', { name: 'Clear' }).click()
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Clear' }).click()
   await expect(page.getByText('There are no messages to display.')).toBeVisible()
   await expect.poll(() => gateway.getCalls(closing)).toMatchObject(notifications.map(isClosed))
 

@@ -5,7 +5,7 @@ import { Alert } from './Alert'
 export const gallery = {
   title: 'Alert',
   states: {
-    'Two answers': () => {
+    'Something is about to be lost': () => {
       const { state, toggleOn, toggleOff } = useToggle(true)
       return (
         <>
@@ -14,7 +14,7 @@ export const gallery = {
             isOpen={state}
             header="Clear the cart?"
             message="The three products in it go back on the shelf."
-            buttons={['Keep them', 'Clear']}
+            buttons={['Keep them', { text: 'Clear', destroys: true }]}
             onDidDismiss={toggleOff}
           />
         </>

@@ -10,6 +10,8 @@ interface AlertButton {
   /** Leaves it to the handler to close the alert. */
   staysOpen?: boolean
   loading?: boolean
+  /** Takes something away for good. It comes last, and another answer is the strong one. */
+  destroys?: boolean
 }
 
 export interface AlertProps {
@@ -37,6 +39,11 @@ export const Alert = ({
   const id = useId()
   const dialog = useModalDialog(isOpen)
 
+  const answers = buttons.map(
+    (button): AlertButton => (typeof button === 'string' ? { text: button } : button),
+  )
+  const strongest = answers.findLast(({ destroys }) => !destroys)
+
   return (
     <dialog
       ref={dialog}
@@ -57,24 +64,19 @@ export const Alert = ({
         </div>
         {children}
         <div className={styles.buttons}>
-          {buttons.map((button, index) => {
-            const { text, handler, staysOpen, loading }: AlertButton =
-              typeof button === 'string' ? { text: button } : button
-            const isLast = index === buttons.length - 1
-            return (
-              <Button
-                key={text}
-                look={isLast ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
-                loading={loading}
-                onClick={() => {
-                  if (!staysOpen) dialog.current?.close()
-                  handler?.()
-                }}
-              >
-                {text}
-              </Button>
-            )
-          })}
+          {answers.map(answer => (
+            <Button
+              key={answer.text}
+              look={answer === strongest ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
+              loading={answer.loading}
+              onClick={() => {
+                if (!answer.staysOpen) dialog.current?.close()
+                answer.handler?.()
+              }}
+            >
+              {answer.text}
+            </Button>
+          ))}
         </div>
       </div>
     </dialog>

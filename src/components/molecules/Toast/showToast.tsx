@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { ToastOptions, TypeOptions } from 'react-toastify'
 import type { IconComponent } from '@/components/atoms/Icons/createIcon'
 
-/** A short notice at the top of the screen, which leaves by itself. */
+/** A short notice at the top of the screen, which leaves by itself; a failure can be read first. */
 export const showToast = async (
   type: TypeOptions,
   content: ReactNode,
@@ -10,14 +10,15 @@ export const showToast = async (
   options?: ToastOptions,
 ) => {
   const { toast } = await import('react-toastify')
+  const isFailure = type === 'error'
   toast(content, {
     type,
     icon: <Icon />,
     position: 'top-center',
-    autoClose: 2000,
+    autoClose: isFailure ? 8000 : 2000,
     closeButton: false,
-    closeOnClick: false,
-    pauseOnHover: false,
+    closeOnClick: isFailure,
+    pauseOnHover: isFailure,
     draggable: false,
     ...options,
   })

@@ -83,6 +83,8 @@ test('opens what a notification is about, where the site has such things', async
 test('tells what could not be cleared, and lets it be closed again', async () => {
   const calls = await open(['b'])
   await page.getByRole('button', { name: 'Clear' }).click()
+  expect(calls).toHaveLength(1)
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Clear' }).click()
   await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrongQuiz night')
   await expect.poll(() => tiles().elements()).toHaveLength(1)
 

@@ -9,5 +9,4 @@ const View = ({ label }: LangProps<'Core', 'AccountPasswordChangeFailure'>) =>
 const Message = withLang(['AccountPasswordChangeFailure'])(View)
 
 /** For changes whose page has been left before the back end has answered. */
-export const tellUnsaved = () =>
-  showToast('error', <Message />, ErrorFilledIcon, { autoClose: 5000, closeOnClick: true })
+export const tellUnsaved = () => showToast('error', <Message />, ErrorFilledIcon)

@@ -1,6 +1,8 @@
-import { Button } from '@/components/atoms/Button/Button'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { useToggle } from '@/components/hooks/useToggle'
+import { Alert } from '@/components/molecules/Alert/Alert'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import type { TileItem } from '@/components/organisms/TilesList/types'
@@ -33,6 +35,8 @@ const View = ({
   onClear,
   label,
 }: NotificationsListProps & LangProps<'Core', 'NotificationsList'>) => {
+  const question = useToggle()
+  const clear = label('clear', { textTransform: 'capitalize' })
   const count = notifications.data?.length
   const items = notifications.data?.map((notification): TileItem => {
     const { id, title, message, notificationDate } = notification
@@ -75,9 +79,16 @@ const View = ({
       actions={
         Boolean(count) && (
           <ActionsBar>
-            <Button loading={isClearing} onClick={onClear}>
-              {label('clear', { textTransform: 'capitalize' })}
+            <Button look={ButtonLook.SECONDARY} loading={isClearing} onClick={question.toggleOn}>
+              {clear}
             </Button>
+            <Alert
+              isOpen={question.state}
+              header={label('Ref: Clear all')}
+              message={label('Ref: Clear all explanation')}
+              buttons={[label('cancel'), { text: clear, destroys: true, handler: onClear }]}
+              onDidDismiss={question.toggleOff}
+            />
           </ActionsBar>
         )
       }
