@@ -6,7 +6,7 @@ import { expect, test } from './support/test.ts'
 
 /** What each row leads to. */
 const pages = {
-  'Current site': 'All other sites',
+  'Current site': 'Add site with code',
   'Communication preferences': 'Things happen while you are away',
   Password: 'Change your password here',
   Language: 'My language',

@@ -11,7 +11,7 @@ import { SiteCodeDialog } from '../components/LocationListPage/SiteCodeDialog'
 import { SiteCodeScanner } from '../components/LocationListPage/SiteCodeScanner'
 import { SitesMap } from '../components/LocationListPage/SitesMap'
 import { useGeoLocation } from '../components/LocationListPage/useGeoLocation'
-import { type SiteItem, useSiteItems } from '../components/LocationListPage/useSiteItems'
+import { useSiteItems } from '../components/LocationListPage/useSiteItems'
 import { ViewSwitch } from '../components/LocationListPage/ViewSwitch'
 import type { SiteCodeLabel } from '../types/SiteCodeLabel'
 import { SitesDisplayType } from '../types/SitesDisplayType'
@@ -63,7 +63,7 @@ const View = ({
       {...page}
       fetched={sites}
       items={items}
-      sections={getSections<SiteItem>({ visited, isSearching: searchText !== '', label })}
+      sections={getSections({ items, visited, isSearching: searchText !== '', label })}
       config={{ collapsibleSections: true }}
       longTileTextVisible
       search={isMap ? undefined : { searchableKeys, handleSearchChange: setSearchText }}
