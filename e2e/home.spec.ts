@@ -7,12 +7,12 @@ test('The home page shows what the site offers, and leads to all of it', async (
   gateway,
 }) => {
   await signIn(page, await gateway.addUser())
-  const services = page.getByRole('main').getByRole('listitem')
+  const services = page.getByRole('main').getByRole('list').first().getByRole('listitem')
   await expect(services.filter({ visible: true })).toHaveCount(9)
   const { violations } = await new AxeBuilder({ page }).analyze()
   expect(violations).toEqual([])
 
-  await page.getByRole('link', { name: 'See all' }).click()
+  await page.getByRole('link', { name: 'See all' }).first().click()
   await expect(services).toHaveCount(23)
   await page.getByRole('link', { name: 'FAQ' }).click()
   await expect(page).toHaveURL('/faq')

@@ -1,8 +1,10 @@
 import { useSelector } from 'react-redux'
 import { Redirect, useParams } from 'wouter'
+import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import type { RootState } from '@/helpers/store/types'
+import { getAllServiceRequests } from '../actions/getAllServiceRequests'
 import { Details } from '../components/Details/Details'
 import { pagePaths } from '../config'
 import { isLocal } from '../helpers/isLocal'
@@ -15,6 +17,11 @@ export const DetailsContainer = ({ setupOptions }: { setupOptions: SetupOptions 
     ({ ServiceRequest }: RootState) => ServiceRequest?.localImages[id],
   )
   const serviceRequest = useServiceRequest(id, { emailId: user.email })
+  // Only the list knows whether somebody has rated the request.
+  const isListKnown = useSelector(({ ServiceRequest }: RootState) =>
+    Boolean(ServiceRequest?.serviceRequests),
+  )
+  useFetch(getAllServiceRequests, {}, !isListKnown)
 
   // The back end lists it by now, under an id of its own.
   if (isLocal({ id }) && !serviceRequest.data) return <Redirect to={pagePaths.Home} replace />

@@ -1,0 +1,54 @@
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+const file = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) })
+
+test('Somebody follows a request, adds to it, and finds the answer without a network', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/service_request')
+  await page.getByRole('button', { name: 'Ok' }).click()
+  await page.getByRole('link', { name: 'Screen in Garonne stays black' }).click()
+  await expect(page.getByText('It is the power supply.')).toBeVisible()
+
+  const other = await context.newPage()
+  await other.goto('/service_request/request-1/details')
+  await expect(other.getByRole('heading', { name: 'Corridor light flickers' })).toBeVisible()
+  await expect(other.getByRole('img', { name: 'corridor-light.jpg' })).toBeVisible()
+  await expect(other.getByText('It is the power supply.')).toBeHidden()
+
+  await gateway.script({ call: 'GET /v2/servicerequest/list', delay: 500 })
+  await page.goto('/service_request')
+  await page.getByRole('link', { name: 'Screen in Garonne stays black' }).click()
+  await page.getByRole('button', { name: 'Update Us' }).click()
+  await page.getByRole('textbox').fill('The room is free\nfrom two to three.')
+  for (const name of ['free.png', 'busy.png']) {
+    await page.locator('input[type=file]').setInputFiles(file(name))
+    await expect(page.getByRole('img', { name })).toBeVisible()
+  }
+  await page.getByRole('button', { name: 'Submit' }).click()
+  const message = page.getByRole('listitem').filter({ hasText: 'The room is free' })
+  await expect(message.getByRole('img')).toHaveCount(2)
+
+  await context.setOffline(true)
+  await page.reload()
+  await expect(message).toBeVisible()
+})
+
+test('Three stars ask three more questions, five stars none', async ({ page, gateway }) => {
+  await signIn(page, await gateway.addUser(), '/service_request/request-6/details')
+  await page.getByRole('button', { name: 'Feedback' }).click()
+  const questions = page.getByRole('group')
+  for (const [stars, count] of [
+    ['3', 4],
+    ['5', 1],
+  ] as const) {
+    await questions.first().getByRole('radio', { name: stars }).click()
+    await expect(questions).toHaveCount(count)
+  }
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await page.getByRole('button', { name: 'Back to this service request' }).click()
+  await expect(page.getByRole('button', { name: 'Feedback sent' })).toBeDisabled()
+})
