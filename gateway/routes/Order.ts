@@ -1,4 +1,4 @@
-import { campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { campus, dataCentre, hospital } from '@/modules/Core/mockResponse/sites'
 import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
 import { allergens } from '@/modules/Order/mockResponse/allergenNames'
 import { createMenus } from '@/modules/Order/mockResponse/createMenus'
@@ -14,6 +14,7 @@ const outlets = new Map([
 const locations = new Map([
   ['3', campus.id],
   ['5', hospital.id],
+  ['9', dataCentre.id],
 ])
 
 export const routes = [

@@ -1,0 +1,67 @@
+import { parse } from 'valibot'
+import { beforeEach, expect, test } from 'vitest'
+import { createPortion } from '../mockResponse/createPortion'
+import { OrderMenuItem } from '../types/OrderMenuItem'
+import type { SelectedModifier } from '../types/SelectedModifier'
+import { getOptionAllergens } from './getOptionAllergens'
+import { mapToListModel } from './mapToListModel'
+import { cacheSelectedAllergens, getAllergensFromCache } from './selectedAllergens'
+
+beforeEach(() => localStorage.clear())
+
+const has = (...ids: string[]) => ids.map(id => ({ id, name: id, contains: true }))
+const isFreeOf = (...ids: string[]) => ids.map(id => ({ id, name: id, contains: false }))
+
+const choose = (...itemIds: number[]): SelectedModifier[] => [
+  {
+    modifierId: 1,
+    itemIds: itemIds.map(String),
+    itemQuantities: Object.fromEntries(itemIds.map(id => [id, 1])),
+  },
+]
+
+test.for([
+  ['what the portion is free of', isFreeOf('Nuts'), has('Nuts'), [], [2], ['Nuts']],
+  ['what another option is free of', [], has('Nuts'), isFreeOf('Nuts'), [2, 3], ['Nuts']],
+  ['a kind twice', [], has('Nuts'), has('Nuts', 'Milk'), [2, 3], ['Nuts', 'Milk']],
+  ['what is there anyway', has('Nuts'), has('Nuts', 'Milk'), [], [2], ['Milk']],
+  ['what is not chosen', [], has('Nuts'), has('Milk'), [3], ['Milk']],
+  ['nothing at all', [], isFreeOf('Nuts'), [], [2], []],
+] as const)('options that bring %s', ([, own, first, second, chosen, expected]) => {
+  const portion = createPortion({
+    allergens: own,
+    modifiers: [
+      {
+        id: 1,
+        modifierItems: [
+          { id: 2, allergens: first },
+          { id: 3, allergens: second },
+        ],
+      },
+    ],
+  })
+  const found = getOptionAllergens(portion, choose(...chosen))
+  expect(found.map(({ id }) => id)).toEqual(expected)
+})
+
+const listDish = (allergens: unknown) => {
+  const portion = { portionId: 'm', isDefault: true, foodItemId: 1, uomId: 1, allergens }
+  const item = parse(OrderMenuItem, { menuItemId: 1, productPortions: [portion] })
+  const section = { name: 'Soups', subSections: [], items: [item] }
+  const dayParts = [{ name: 'Lunch', sections: [section] }]
+  return mapToListModel({ id: 7, isOrderable: false, dayParts }).map(dish => dish.allergens)
+}
+
+test('what a recipe leaves unclear is taken to be in the dish', () => {
+  expect(listDish([{ id: 'Milk', name: 'Milk' }, ...isFreeOf('Nuts')])).toEqual([['Milk']])
+  expect(listDish([{ id: 'Milk', contains: null }])).toEqual([['Milk']])
+  // Nobody could say what is in it.
+  expect(listDish(null)).toEqual([])
+})
+
+test.for(['', 'Milk', '{"Milk":true}', '[1]'])('%j kept on the device is no choice', kept => {
+  localStorage.setItem('selected_allergens', kept)
+  expect(getAllergensFromCache()).toEqual([])
+  cacheSelectedAllergens(['Milk'])
+  expect(getAllergensFromCache()).toEqual(['Milk'])
+})

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest'
+import { createPortion } from '../mockResponse/createPortion'
+import { getAllNutritionFacts } from './getAllNutritionFacts'
+import { writeNutrition } from './writeNutrition'
+
+test.for([
+  [12, 0.5, 1, '12.50 g'],
+  [12, undefined, 100 / 300, '4 g'],
+  [10, undefined, 100 / 300, '3.33 g'],
+  [12, undefined, 0, '12 g'],
+  [undefined, 5, undefined, '5 g'],
+] as const)(
+  '%s in the portion and %s in its options, times %s, is %s',
+  ([fat, added, factor, text]) => {
+    const nutrition = { portion: { fat }, options: { fat: added }, factor }
+    expect(writeNutrition(nutrition, 'fat', 'g')).toBe(text)
+  },
+)
+
+test('a food log gets a dish with its options, and vitamins in its own unit', () => {
+  const portion = createPortion({
+    nutritions: { calories: 300, vitaminA: 12 },
+    modifiers: [{ id: 1, modifierItems: [{ id: 2, nutritions: { calories: 120, calcium: 5 } }] }],
+  })
+  const twice = [{ modifierId: 1, itemIds: ['2'], itemQuantities: { 2: 2 } }]
+  const facts = getAllNutritionFacts(portion, twice)
+  expect(facts[0]).toEqual({ id: 'calories', value: '540 ' })
+  // An option alone adds no row.
+  expect(facts.slice(7)).toEqual([{ id: 'vitaminA', value: '18.00' }])
+})

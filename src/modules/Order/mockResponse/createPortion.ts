@@ -1,0 +1,6 @@
+import { parse } from 'valibot'
+import { ProductPortion } from '../types/ProductPortion'
+
+/** For tests: a portion of which only that is known which matters. */
+export const createPortion = (fields: object = {}) =>
+  parse(ProductPortion, { portionId: 'm', foodItemId: 11, uomId: 5, allergens: [], ...fields })
