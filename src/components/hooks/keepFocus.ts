@@ -1,4 +1,5 @@
-const things = 'a[href], :is(button, input, select, textarea):enabled, [tabindex], [role="status"]'
+const controls = 'a[href], :is(button, input, select, textarea):enabled'
+const things = `:is(${controls}, [tabindex], [role="status"]):not([tabindex="-1"])`
 const typing = 'textarea, input:not([type="checkbox"], [type="radio"], [type="range"])'
 const parts = 'dialog, main, #Page'
 
