@@ -35,7 +35,7 @@ test('asks once for each thing that a page wants, and again only after a failure
 
   await rerender({ id: 'c' })
   await act(async () => answers.c?.({ ok: false, responseStatus: 404 }))
-  expect(result.current).toMatchObject({ hasFailed: true, isAbsent: true })
+  expect(result.current).toMatchObject({ hasFailed: true, isAbsent: true, isRefused: true })
   await act(async () => window.dispatchEvent(new Event('online')))
   await act(async () => answers.c?.({ ok: true }))
   expect(result.current).toMatchObject({ isAnswered: true, isAbsent: false })

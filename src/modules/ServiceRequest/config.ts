@@ -27,7 +27,10 @@ export const neverRestored = [
   'drafts',
   'listedAt',
   'localImages',
+  // Up to 20,000 places: each change of the slice would take as long as they do.
+  'locations',
+  'locationsSiteId',
+  'newRequests',
   'qrInfo',
   'siteContacts',
-  'submissionOutcome',
 ]

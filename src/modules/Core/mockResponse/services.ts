@@ -14,7 +14,11 @@ const offers: Offer[] = [
   {
     name: SERVICE.SERVICE_REQUEST,
     label: 'Requests',
-    options: { EnableAffectedPerson: 'true', DisplayCategorizationField: 'true' },
+    options: {
+      EnableAffectedPerson: 'true',
+      DisplayCategorizationField: 'true',
+      CanScanLocationQr: 'true',
+    },
   },
   { name: SERVICE.FOOD_ORDER, label: 'Order food', options: {} },
   { name: SERVICE.FOOD_MENU, label: 'Menu of the day', options: {} },

@@ -29,9 +29,9 @@ export const userContext: UserContext = {
   allowOffers: communicationPreferencesCodes.reject,
   theme: { id: riverTheme.id, name: riverTheme.name, lastModifiedOn: '2024-03-11T09:30:00Z' },
   preferredLocation: {
-    id: 'rivage-c-3',
-    name: 'Level 3',
-    title: 'Level 3, Building C',
+    id: 'rivage-c-3-0-7',
+    name: 'Office 02',
+    title: 'Office 02, East wing, Level 3, Building C',
     site: { id: campus.id, name: campus.name },
   },
 }

@@ -1,7 +1,6 @@
 import type { AsyncAction } from '@/helpers/store/types'
-import { applyUserContext } from '@/modules/Core/api/applyUserContext'
 import type { CodedPlace } from '../types/QrInfo'
-import { searchLocations } from './searchLocations'
+import { findLocation } from './findLocation'
 import { updateQrInfo } from './updateQrInfo'
 import { validateQrCode } from './validateQrCode'
 
@@ -13,9 +12,8 @@ export const checkAndProcessQrInfo =
     const { ok, responseData } = await dispatch(validateQrCode(place))
     const site = ok && responseData?.site
     if (!site) return false
-    await dispatch(applyUserContext(responseData))
     if (site.id !== currentSiteId) dispatch(updateQrInfo({ isSiteChanged: true }))
-    await dispatch(searchLocations({ siteId: site.id }))
+    await dispatch(findLocation(site.id, place.locationId))
     dispatch(updateQrInfo({ scanQRCode: place }))
     return true
   }

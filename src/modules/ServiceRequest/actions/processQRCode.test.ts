@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { getSampleCore } from '@/components/gallery/getSampleCore'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
@@ -46,7 +46,7 @@ test.for([
 
 test.for([
   ['Camp', false, [validate, theme, search]],
-  ['Harbour', true, [validate, services, theme, search]],
+  ['Harbour', true, [validate, services, search, theme]],
 ] as const)(
   'a code of %s leads there, with all that belongs to the site',
   async ([site, isSiteChanged, names]) => {
@@ -62,9 +62,9 @@ test.for([
       scanQRCode: { siteId: '10', locationId: 'room 4' },
       isSiteChanged,
     })
-    expect(calls.map(({ name }) => name)).toEqual(names)
+    await vi.waitFor(() => expect(calls.map(({ name }) => name)).toEqual(names))
     expect(calls[0]?.query).toMatchObject({ siteId: '10', locationId: 'room 4' })
-    expect(calls.at(-1)?.query).toEqual({
+    expect(calls.find(({ name }) => name === search)?.query).toEqual({
       'subscription-key': expect.any(String),
       siteId: site,
       top: '100000',

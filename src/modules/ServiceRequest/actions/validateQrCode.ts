@@ -1,6 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
+import { applyUserContext } from '@/modules/Core/api/applyUserContext'
 import { UserContext } from '@/modules/Core/types/UserContext'
 import { mockResponse } from '../mockResponse'
 import type { CodedPlace } from '../types/QrInfo'
@@ -10,6 +11,12 @@ export const validateQrCode = createApiAction<CodedPlace, UserContext>({
   argConfig: { locationId: { toQueryString: true }, siteId: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/servicerequest/validateqrcode'),
   answer: UserContext,
-  then: { 200: () => {}, other: failWith('Error during QR code info check') },
+  then: {
+    200: (userContext, dispatch) => {
+      // Services and colours may follow: whoever scans wants to go on.
+      if (userContext.site) dispatch(applyUserContext(userContext))
+    },
+    other: failWith('Error during QR code info check'),
+  },
   mock: mockResponse.checkQrInfo,
 })

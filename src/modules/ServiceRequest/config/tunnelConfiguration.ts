@@ -13,10 +13,10 @@ export const SERVICE_REQUEST_STEPS = {
 export type SERVICE_REQUEST_STEPS =
   (typeof SERVICE_REQUEST_STEPS)[keyof typeof SERVICE_REQUEST_STEPS]
 
-interface TunnelConfiguration {
+export interface TunnelConfiguration {
   initialStep: SERVICE_REQUEST_STEPS
   steps: SERVICE_REQUEST_STEPS[]
-  /** Absent where the place is part of the description. */
+  /** Absent where the place is part of the description, or known before. */
   pathToLocate?: string
   pathToDescribe: string
 }

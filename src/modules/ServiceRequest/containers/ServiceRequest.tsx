@@ -8,14 +8,17 @@ import { ComplainSuccess, FeedbackSuccess } from '../components/ThankYou/ThankYo
 import { modulePath, pagePaths } from '../config'
 import { serviceRequestReducer } from '../reducers/serviceRequestReducer'
 import { CommentContainer } from './CommentContainer'
+import { CreateTunnel } from './CreateTunnel'
 import { DetailsContainer } from './DetailsContainer'
 import { HomeContainer } from './HomeContainer'
+import { QrCreateTunnel } from './QrCreateTunnel'
+import { QrLandingPageContainer } from './QrLandingPageContainer'
 import { RequestFeedbackContainer } from './RequestFeedbackContainer'
 import { TutorialsContainer } from './TutorialsContainer'
 import { useSiteLocations } from './useSiteLocations'
 
 const ServiceRequestRouter = ({ setupOptions }: { setupOptions: SetupOptions }) => {
-  useSiteLocations(setupOptions)
+  const locations = useSiteLocations(setupOptions)
   const [settings, setSettings] = useState<ListSettings>({ searchString: '' })
   const change = useCallback(
     (next: Partial<ListSettings>) => setSettings(last => ({ ...last, ...next })),
@@ -23,6 +26,13 @@ const ServiceRequestRouter = ({ setupOptions }: { setupOptions: SetupOptions }) 
   )
   return (
     <ModuleRoutes modulePath={modulePath}>
+      <Route path={`${pagePaths.Create}/*?`}>
+        <CreateTunnel locations={locations} setupOptions={setupOptions} />
+      </Route>
+      <Route path={`${pagePaths.QrCreate}/*?`}>
+        <QrCreateTunnel setupOptions={setupOptions} />
+      </Route>
+      <Route path={`${pagePaths.QrLandingPage}/*?`} component={QrLandingPageContainer} />
       <Route path={pagePaths.Details}>
         <DetailsContainer setupOptions={setupOptions} />
       </Route>

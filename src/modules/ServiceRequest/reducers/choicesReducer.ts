@@ -34,8 +34,6 @@ export const choicesReducer = (
         : sortLocations(action.locations)
       return { ...next, locations }
     }
-    case 'LOCATIONS_CLEAR':
-      return { ...state, locations: [] }
     case 'TEMPLATES_RETRIEVED': {
       const { assetTypeId, templates } = action
       return { ...state, templates: { ...state.templates, [assetTypeId]: templates } }

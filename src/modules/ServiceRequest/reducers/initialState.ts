@@ -4,6 +4,7 @@ import type { ServiceRequestState } from '../types/ServiceRequestState'
 export const initialState: ServiceRequestState = {
   localImages: {},
   drafts: {},
+  newRequests: {},
   locations: [],
   templates: {},
   siteContacts: [],

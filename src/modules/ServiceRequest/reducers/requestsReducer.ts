@@ -39,11 +39,8 @@ export const requestsReducer = (
         ...state,
         serviceRequests: [...(state.serviceRequests ?? []), payload],
         localImages: { ...state.localImages, [payload.id]: images },
-        submissionOutcome: true,
       }
     }
-    case 'CLEAR_SUBMISSION_OUTCOME':
-      return { ...state, submissionOutcome: undefined }
     default:
       return state
   }

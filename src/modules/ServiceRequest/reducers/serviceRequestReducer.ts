@@ -6,6 +6,7 @@ import { choicesReducer } from './choicesReducer'
 import { followUpReducer } from './followUpReducer'
 import { initialState } from './initialState'
 import { lockActions } from './lockActions'
+import { newRequestReducer } from './newRequestReducer'
 import { requestsReducer } from './requestsReducer'
 
 const visitReducer = (
@@ -27,7 +28,14 @@ const locksReducer = (state: ServiceRequestState, { type }: ServiceRequestAction
   return change ? { ...state, locks: { ...state.locks, ...change } } : state
 }
 
-const reducers = [requestsReducer, followUpReducer, choicesReducer, visitReducer, locksReducer]
+const reducers = [
+  requestsReducer,
+  newRequestReducer,
+  followUpReducer,
+  choicesReducer,
+  visitReducer,
+  locksReducer,
+]
 
 export const serviceRequestReducer = (state = initialState, action: ServiceRequestAction) =>
   reducers.reduce((next, reduce) => reduce(next, action), state)

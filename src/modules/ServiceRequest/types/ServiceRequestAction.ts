@@ -4,6 +4,7 @@ import type { FollowUpDraft } from './FollowUpDraft'
 import type { QrInfo } from './QrInfo'
 import type { RequestLocation } from './RequestLocation'
 import type { RequestTemplate } from './RequestTemplate'
+import type { ServiceRequestDraft } from './ServiceRequestDraft'
 import type { ServiceRequestItem, ServiceRequestsAnswer } from './ServiceRequestItem'
 import type { ServiceRequestMessage } from './ServiceRequestMessage'
 import type { ServiceRequestType } from './ServiceRequestType'
@@ -34,7 +35,8 @@ interface Payloads {
   CREATE_POSTING: object
   CREATE_POSTED: { payload: ServiceRequestItem; images: AttachmentUpload[] }
   CREATE_FAILED: object
-  CLEAR_SUBMISSION_OUTCOME: object
+  NEW_REQUEST_CHANGED: { path: string; changes: Partial<ServiceRequestDraft> }
+  NEW_REQUEST_SENT: { path: string; sent?: Partial<ServiceRequestDraft> }
   LOCATIONS_SEARCHING: OfSite
   LOCATIONS_SEARCHED: OfSite
   LOCATIONS_RETRIEVED: OfSite & {
@@ -42,7 +44,6 @@ interface Payloads {
     locationtext?: string
     isUserSearch: boolean
   }
-  LOCATIONS_CLEAR: object
   TEMPLATES_RETRIEVED: { assetTypeId: string; templates: RequestTemplate[] }
   SITE_CONTACTS_FETCHING: OfSearch
   SITE_CONTACTS_FETCHED: OfSearch

@@ -2,23 +2,24 @@ import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFi
 import type { PreferredLocation } from '@/modules/Core/types/UserContext'
 import type { RequestLocation } from './RequestLocation'
 
+/** One of the site, or the user's own, whose level is not known. */
+export type Place = RequestLocation | PreferredLocation
+
 /** A request as long as it is being written. */
 export interface ServiceRequestDraft {
   /** The place is to become the user's preferred one. */
   isPreferredLocationCheckboxChecked: boolean
-  /** One of the site, the user's own, or one that has only a title. */
-  myLocation?: RequestLocation | PreferredLocation | { id?: undefined; title: string }
+  myLocation?: Place
   /** A place that was typed. */
   roomText: string
   buildingText?: string
-  /** Its id, where the user chooses it. */
-  site?: string
+  /** The id of the site where the place is. */
+  site: string
   title: string
   description: string
   category: string
   phoneNumber: string
   /** The person affected; empty for the user. */
   raisedFor: { value: string; label: string }
-  templateId: string
   attachments: AttachedFile[]
 }

@@ -5,6 +5,7 @@ import type { FollowUpDraft } from './FollowUpDraft'
 import type { QrInfo } from './QrInfo'
 import type { RequestLocation } from './RequestLocation'
 import type { RequestTemplate } from './RequestTemplate'
+import type { ServiceRequestDraft } from './ServiceRequestDraft'
 import type { ServiceRequestItem } from './ServiceRequestItem'
 import type { ServiceRequestType } from './ServiceRequestType'
 import type { SiteContact } from './SiteContact'
@@ -21,8 +22,8 @@ export interface ServiceRequestState {
   localImages: Record<string, AttachmentUpload[]>
   /** What the user is writing about their requests, by request. */
   drafts: Record<string, FollowUpDraft | undefined>
-  /** A request was created, and nobody has said so yet. */
-  submissionOutcome?: true
+  /** What the user writes for a new request, by the path of its pages; all else has its default. */
+  newRequests: Record<string, Partial<ServiceRequestDraft> | undefined>
   /** All places of a site, or those that were searched for. */
   locations: RequestLocation[]
   locationsSiteId?: string

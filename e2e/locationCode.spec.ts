@@ -1,0 +1,43 @@
+import { chromiumOptions } from '../build/chromiumOptions.ts'
+import { lookAtCode } from '../build/lookAtCode.ts'
+import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+const args = [...chromiumOptions.args, ...lookAtCode('Salt-B-12-204')]
+test.use({ launchOptions: { ...chromiumOptions, args } })
+
+test('A code that names a place in words fills in the form, and the phone number stays', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.setSettings({ APP_NAME: BrandName.RUDOZUZER })
+  await signIn(page, await gateway.addUser(), '/service_request/create')
+  for (const title of ['Broken lamp', 'Cold radiator']) {
+    await page.getByLabel('Request category').selectOption('Cleaning')
+    await page.getByRole('button', { name: 'Scan QR code' }).click()
+    await expect(page.getByLabel('Room')).toHaveValue('204')
+    // The categories are those of the other site now.
+    await expect(page.getByLabel('Request category')).toHaveValue('')
+    await page.getByLabel('Request category').selectOption('Electricity and light')
+    await page.getByLabel('Summary of the request').fill(title)
+    await page.getByLabel('Description').fill('Since this morning')
+    await page.getByRole('button', { name: 'Next' }).click()
+    await expect(page.getByText('204, B-12')).toBeVisible()
+    await page.getByRole('button', { name: 'Submit' }).click()
+    await page.getByRole('button', { name: 'Create another request' }).click()
+  }
+  const calls = await gateway.getCalls('POST /v2/servicerequest')
+  expect(calls.map(({ body }) => body)).toMatchObject(
+    ['Broken lamp', 'Cold radiator'].map(title => ({
+      title,
+      siteId: 'saltmarsh-hospital',
+      requestTypeId: 'type-3',
+      description: 'Request category: Electricity and light\nSince this morning',
+      buildingText: 'B-12',
+      roomText: '204',
+    })),
+  )
+  await page.goto('/account')
+  await expect(page.getByText('+33612345678')).toBeVisible()
+})

@@ -1,3 +1,0 @@
-import type { AppAction } from '@/helpers/store/types'
-
-export const clearSiteLocations = (): AppAction => ({ type: 'LOCATIONS_CLEAR' })

@@ -1,3 +1,0 @@
-import type { AppAction } from '@/helpers/store/types'
-
-export const clearSubmissionOutcome = (): AppAction => ({ type: 'CLEAR_SUBMISSION_OUTCOME' })

@@ -1,0 +1,11 @@
+import type { AsyncAction } from '@/helpers/store/types'
+import { selectLocations } from '../helpers/selectLocations'
+import { searchLocations } from './searchLocations'
+
+/** Has a place of the user's site there, which a code has named. */
+export const findLocation =
+  (siteId: string, locationId: string): AsyncAction<void> =>
+  async (dispatch, getState) => {
+    if (selectLocations(getState()).some(({ id }) => id === locationId)) return
+    await dispatch(searchLocations({ siteId }))
+  }

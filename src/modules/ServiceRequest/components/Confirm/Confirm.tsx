@@ -1,0 +1,100 @@
+import { Button } from '@/components/atoms/Button/Button'
+import { Card } from '@/components/atoms/Card/Card'
+import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { List } from '@/components/organisms/List/List'
+import type { ListItem } from '@/components/organisms/List/ListItem'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import { getPlaceName } from '../../helpers/getPlaceName'
+import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
+import { StepPage } from '../StepPage/StepPage'
+import styles from './Confirm.module.css'
+
+interface ConfirmProps {
+  draft: ServiceRequestDraft
+  /** As people read it; absent where requests have none. */
+  category?: string
+  /** The name of the person affected; absent where a request is always the user's own. */
+  affectedPerson?: string
+  /** Absent where the place can't be changed. */
+  pathToLocate?: string
+  pathToDescribe: string
+  /** Absent where the place can't become the user's preferred one. */
+  onPlaceKept?: (isKept: boolean) => void
+  isSending: boolean
+  areFilesTooLarge: boolean
+  onSubmit: () => void
+}
+
+const View = ({
+  draft,
+  category,
+  affectedPerson,
+  pathToLocate,
+  pathToDescribe,
+  onPlaceKept,
+  isSending,
+  areFilesTooLarge,
+  onSubmit,
+  label,
+}: ConfirmProps & LangProps<'ServiceRequest', 'Confirm'>) => {
+  const { phoneNumber, title, description, attachments } = draft
+  const place = getPlaceName(draft)
+  const row = (id: string, name: string, value?: string): ListItem[] =>
+    value ? [{ id, label: name, value, path: pathToDescribe }] : []
+  const rows: ListItem[] = [
+    { id: 'location', label: label('Location'), value: place, path: pathToLocate },
+    ...row('phoneNumber', label('phone_number'), phoneNumber),
+    ...row('raisedFor', label('Ref: SR raised for'), affectedPerson),
+    ...row('title', label('title'), title),
+    ...row('description', label('Ref: description field label'), description).map(item => ({
+      ...item,
+      wrapLine: true,
+      valueClassName: styles.text,
+    })),
+  ]
+
+  return (
+    <StepPage
+      title={label('Ref: Page title')}
+      button={
+        <Button loading={isSending} onClick={onSubmit}>
+          {label('Ref: next', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      <Card overTitle={{ tag: TitleTag.H2, children: label('summary') }}>
+        <List
+          items={[
+            ...rows.slice(0, 2),
+            ...row('category', label('Ref: Request category'), category),
+            ...rows.slice(2),
+            {
+              id: 'attachments',
+              label: label('Attachments'),
+              value: <Attachments attachments={attachments} readOnly />,
+              wrapLine: true,
+              hide: attachments.length === 0,
+            },
+          ]}
+        />
+      </Card>
+      {areFilesTooLarge && (
+        <Notification look={NotificationLook.ERROR} title={label('Ref: Files too large')} />
+      )}
+      {onPlaceKept && (
+        <Checkbox
+          id="checkbox-save-as"
+          inputLabel={`${label('Save as my preferred location')} "${place}"`}
+          checked={draft.isPreferredLocationCheckboxChecked}
+          onClick={(_, { checked }) => onPlaceKept(checked)}
+        />
+      )}
+    </StepPage>
+  )
+}
+
+export const Confirm = withLang(['Confirm'])(View)

@@ -1,0 +1,104 @@
+import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
+import { Input } from '@/components/atoms/Input/Input'
+import { InputType } from '@/components/atoms/Input/InputType'
+import { Select } from '@/components/atoms/Select/Select'
+import { Notification } from '@/components/molecules/Notification/Notification'
+import type { LangProps } from '@/helpers/languages/types'
+import { requestCategories } from '../../config/requestCategories'
+import { withLang } from '../../context/withLang'
+import { getPlaceName } from '../../helpers/getPlaceName'
+import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
+import { RequestForm } from '../RequestForm/RequestForm'
+import { useRequiredFields } from '../RequestForm/useRequiredFields'
+import { AffectedPerson, type AffectedPersonProps } from './AffectedPerson'
+
+interface DescribeProps {
+  draft: ServiceRequestDraft
+  onChange: (changes: Partial<ServiceRequestDraft>) => void
+  /** Absent where a request is always the user's own. */
+  affectedPerson?: AffectedPersonProps
+  hasCategory: boolean
+  onNext: () => void
+}
+
+const View = ({
+  draft,
+  onChange,
+  affectedPerson,
+  hasCategory,
+  onNext,
+  label,
+}: DescribeProps & LangProps<'ServiceRequest', 'Describe'>) => {
+  const { phoneNumber, raisedFor, category, title, description } = draft
+  const required = useRequiredFields({
+    checks: {
+      title: () => title.trim() !== '',
+      category: () => !hasCategory || category !== '',
+      description: () => description.trim() !== '',
+    },
+    onNext,
+    label,
+  })
+  const { getError } = required
+
+  return (
+    <RequestForm
+      draft={draft}
+      onChange={onChange}
+      required={required}
+      intro={<Notification title={label('Location')}>{getPlaceName(draft)}</Notification>}
+      label={label}
+    >
+      <FormFieldWrapper>
+        <Input
+          id="phoneNumber"
+          inputLabel={label('phone_number')}
+          inputType={InputType.TEL}
+          inputMode="tel"
+          autoComplete="tel"
+          maxLength={24}
+          value={phoneNumber}
+          onInputChange={value => onChange({ phoneNumber: value })}
+        />
+      </FormFieldWrapper>
+      {affectedPerson && (
+        <FormFieldWrapper>
+          <AffectedPerson
+            {...affectedPerson}
+            value={raisedFor}
+            onChange={person => onChange({ raisedFor: person })}
+            label={label}
+          />
+        </FormFieldWrapper>
+      )}
+      {hasCategory && (
+        <FormFieldWrapper>
+          <Select
+            name="category"
+            label={label('Ref: Request category')}
+            placeholder={label('Please select')}
+            required
+            options={requestCategories.map(value => ({ value, label: label(value) }))}
+            value={category}
+            hasError={Boolean(getError('category'))}
+            message={getError('category')}
+            onChange={({ value }) => onChange({ category: value })}
+          />
+        </FormFieldWrapper>
+      )}
+      <FormFieldWrapper>
+        <Input
+          id="title"
+          inputLabel={label('title')}
+          required
+          value={title}
+          hasError={Boolean(getError('title'))}
+          statusMessage={getError('title')}
+          onInputChange={value => onChange({ title: value })}
+        />
+      </FormFieldWrapper>
+    </RequestForm>
+  )
+}
+
+export const Describe = withLang(['Describe'])(View)

@@ -1,0 +1,137 @@
+import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
+import { Input } from '@/components/atoms/Input/Input'
+import { Select } from '@/components/atoms/Select/Select'
+import { runtimeKey } from '@/helpers/languages/runtimeKey'
+import type { LangProps } from '@/helpers/languages/types'
+import type { Site } from '@/modules/Core/types/Site'
+import { withLang } from '../../context/withLang'
+import { readLocationCode } from '../../helpers/readLocationCode'
+import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
+import type { ServiceRequestType } from '../../types/ServiceRequestType'
+import { RequestForm } from '../RequestForm/RequestForm'
+import { useRequiredFields } from '../RequestForm/useRequiredFields'
+import { CodeScanner } from './CodeScanner'
+import styles from './ManualDescribe.module.css'
+
+interface ManualDescribeProps {
+  draft: ServiceRequestDraft
+  onChange: (changes: Partial<ServiceRequestDraft>) => void
+  /** Where the user may ask for something. */
+  sites: Site[]
+  /** The categories of the chosen site. */
+  requestTypes: ServiceRequestType[]
+  areTypesLoading: boolean
+  onNext: () => void
+}
+
+const View = ({
+  draft,
+  onChange,
+  sites,
+  requestTypes,
+  areTypesLoading,
+  onNext,
+  label,
+}: ManualDescribeProps & LangProps<'ServiceRequest', 'ManualDescribe'>) => {
+  const { site, category, title, buildingText = '', roomText, description } = draft
+  const has = (options: { id: string }[], chosen: string) => options.some(({ id }) => id === chosen)
+  const required = useRequiredFields({
+    checks: {
+      title: () => title.trim() !== '',
+      site: () => has(sites, site),
+      category: () => has(requestTypes, category),
+      buildingText: () => buildingText.trim() !== '',
+      description: () => description.trim() !== '',
+    },
+    onNext,
+    label,
+  })
+  const { getError } = required
+
+  const toOption = ({ id, name }: { id: string; name: string }) => ({
+    value: id,
+    label: label(runtimeKey(name)),
+  })
+  // Each site has categories of its own.
+  const changeSite = (next: string, changes: Partial<ServiceRequestDraft> = {}) =>
+    onChange({ ...changes, site: next, ...(next !== site && { category: '' }) })
+  const scan = (code: string) => {
+    const place = readLocationCode(code, sites)
+    if (!place) return false
+    const { site: found, ...texts } = place
+    changeSite(found.id, texts)
+    return true
+  }
+
+  return (
+    <RequestForm
+      draft={draft}
+      onChange={onChange}
+      required={required}
+      intro={<CodeScanner onScan={scan} label={label} />}
+      label={label}
+    >
+      <FormFieldWrapper>
+        <Input
+          id="title"
+          inputLabel={label('title')}
+          required
+          value={title}
+          hasError={Boolean(getError('title'))}
+          statusMessage={getError('title')}
+          onInputChange={value => onChange({ title: value })}
+        />
+      </FormFieldWrapper>
+      <FormFieldWrapper>
+        <Select
+          name="site"
+          label={label('Ref: site')}
+          placeholder={label('Ref: Please select site')}
+          required
+          options={sites.map(toOption)}
+          value={site}
+          hasError={Boolean(getError('site'))}
+          message={getError('site')}
+          noOptionsMessage={() => label('Ref: No options')}
+          onChange={({ value }) => changeSite(value)}
+        />
+      </FormFieldWrapper>
+      <FormFieldWrapper>
+        <Select
+          name="category"
+          label={label('Ref: Request category')}
+          placeholder={label('Ref: Please select category')}
+          required
+          disabled={areTypesLoading}
+          options={requestTypes.map(toOption)}
+          value={category}
+          hasError={Boolean(getError('category'))}
+          message={getError('category')}
+          noOptionsMessage={() => label('Ref: No options')}
+          onChange={({ value }) => onChange({ category: value })}
+        />
+      </FormFieldWrapper>
+      <FormFieldWrapper>
+        <div className={styles.place}>
+          <Input
+            id="building"
+            inputLabel={label('Ref: building')}
+            required
+            value={buildingText}
+            hasError={Boolean(getError('buildingText'))}
+            statusMessage={getError('buildingText')}
+            onInputChange={value => onChange({ buildingText: value })}
+          />
+          <Input
+            id="room"
+            inputLabel={label('Ref: room')}
+            value={roomText}
+            onInputChange={value => onChange({ roomText: value })}
+          />
+        </div>
+      </FormFieldWrapper>
+    </RequestForm>
+  )
+}
+
+export const ManualDescribe = withLang(['ManualDescribe'])(View)

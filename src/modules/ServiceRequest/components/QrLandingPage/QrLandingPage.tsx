@@ -1,0 +1,68 @@
+import { ButtonLook } from '@/components/atoms/Button/Button'
+import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { BottomBarType } from '@/components/organisms/ActionsBar/types'
+import { CardTile } from '@/components/organisms/CardTile/CardTile'
+import { DefaultPage } from '@/components/templates/DefaultPage/DefaultPage'
+import { Layout } from '@/components/templates/Layout/Layout'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
+import { withLang } from '../../context/withLang'
+
+interface QrLandingPageProps {
+  firstName?: string
+  lastName?: string
+  /** Of the site to which the code has led the user; absent where they were there before. */
+  newSite?: string
+  /** Of the code's place, as soon as it is known. */
+  placeName?: string
+  createPath: string
+}
+
+const View = ({
+  firstName,
+  lastName,
+  newSite,
+  placeName,
+  createPath,
+  label,
+}: QrLandingPageProps & LangProps<'ServiceRequest', 'QrLandingPage'>) => (
+  <DefaultPage withNavBar={false} titleBar={{}}>
+    <Layout
+      bottomBar={{
+        type: BottomBarType.ACTIONS_BAR,
+        actions: [
+          {
+            label: label('Go to home'),
+            look: ButtonLook.SECONDARY,
+            action: () => appHistory.push(homePath),
+          },
+        ],
+      }}
+    >
+      {newSite !== undefined && (
+        <Notification
+          look={NotificationLook.SUCCESS}
+          title={label('Ref: Notification title')}
+          inheritStyle="mb-L"
+          dismissable
+        >
+          {label('Ref: Notification info', { replace: { 'site name': newSite } })}
+        </Notification>
+      )}
+      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES} className="mb-L">
+        {label('Welcome back')} {firstName} {lastName}! 👋
+      </Title>
+      <CardTile
+        imgElement={<PlaceIllustration />}
+        title={label('Create a service request', { textTransform: 'capitalize' })}
+        description={placeName}
+        linkPath={createPath}
+      />
+    </Layout>
+  </DefaultPage>
+)
+
+export const QrLandingPage = withLang(['QrLandingPage'])(View)

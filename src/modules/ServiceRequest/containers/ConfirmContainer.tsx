@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
+import { showToast } from '@/components/molecules/Toast/showToast'
+import type { GoToNext } from '@/components/organisms/Tunnel/TunnelStep'
+import { runtimeKey } from '@/helpers/languages/runtimeKey'
+import type { LangProps } from '@/helpers/languages/types'
+import { readSetupOption } from '@/helpers/modules/readSetupOption'
+import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { submitRequest } from '../actions/submitRequest'
+import { Confirm } from '../components/Confirm/Confirm'
+import { getServiceRequestConfirmationConfigurations } from '../config/getServiceRequestConfirmationConfigurations'
+import { withLang } from '../context/withLang'
+import { renderAffectedPersonName } from '../helpers/renderAffectedPersonName'
+import type { useNewRequest } from './useNewRequest'
+
+interface ConfirmContainerProps {
+  setupOptions: SetupOptions
+  /** All pages of the request lie below it. */
+  path: string
+  request: ReturnType<typeof useNewRequest>
+  pathToLocate?: string
+  pathToDescribe: string
+  goToNext: GoToNext
+}
+
+const Container = ({
+  setupOptions,
+  path,
+  request: { draft, written, change },
+  pathToLocate,
+  pathToDescribe,
+  goToNext,
+  label,
+}: ConfirmContainerProps & LangProps<'ServiceRequest', 'Failed'>) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const [areFilesTooLarge, setAreFilesTooLarge] = useState(false)
+  const user = useSelector(({ Core }: RootState) => Core.user)
+  const types = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.requestTypes)
+  const isSending = useSelector(({ ServiceRequest }: RootState) =>
+    Boolean(ServiceRequest?.locks.createServiceRequest),
+  )
+
+  const { displayCategory } = getServiceRequestConfirmationConfigurations(setupOptions)
+  const type = types?.find(({ id }) => id === draft.category)
+  const category = displayCategory ? label(runtimeKey(type?.name ?? draft.category)) : undefined
+  const canKeepPlace = pathToLocate !== undefined && draft.myLocation !== undefined
+  const isPersonAsked = readSetupOption('enableAffectedPerson', setupOptions).isActive
+
+  const submit = async () => {
+    setAreFilesTooLarge(false)
+    const { ok = false, responseStatus } = await dispatch(
+      submitRequest({
+        draft,
+        description: category
+          ? `${label('Ref: Request category')}: ${category}\n${draft.description}`
+          : draft.description,
+        isPlaceKept: canKeepPlace && draft.isPreferredLocationCheckboxChecked,
+      }),
+    )
+    const { pathname } = appHistory.location
+    if (responseStatus === 413 && pathname === `${path}/confirm`) setAreFilesTooLarge(true)
+    else if (pathname.startsWith(`${path}/`)) goToNext(ok)
+    else if (!ok) showToast('error', label('Ref: Body'), ErrorFilledIcon)
+    if (ok) dispatch({ type: 'NEW_REQUEST_SENT', path, sent: written })
+  }
+
+  return (
+    <Confirm
+      draft={draft}
+      category={category}
+      affectedPerson={
+        isPersonAsked
+          ? draft.raisedFor.label ||
+            renderAffectedPersonName({ ...user, isCurrentUser: true }, label)
+          : undefined
+      }
+      pathToLocate={pathToLocate}
+      pathToDescribe={pathToDescribe}
+      onPlaceKept={
+        canKeepPlace ? isKept => change({ isPreferredLocationCheckboxChecked: isKept }) : undefined
+      }
+      isSending={isSending}
+      areFilesTooLarge={areFilesTooLarge}
+      onSubmit={submit}
+    />
+  )
+}
+
+export const ConfirmContainer = withLang(['Failed'])(Container)

@@ -1,0 +1,186 @@
+import { expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import ServiceRequest from './ServiceRequest'
+
+const search = 'GET /v3/servicerequest/locationsearch'
+const create = 'POST /v2/servicerequest'
+const createPath = '/service_request/create'
+
+const place = (level: number, name: string, ...around: string[]) => ({
+  id: [name, ...around].join(),
+  name,
+  title: [name, ...around].join(', '),
+  level: { level },
+  parent: around.length ? { id: around.join() } : undefined,
+})
+const places = [
+  place(4, 'Room 10', 'East', 'Floor 1', 'House A'),
+  place(4, 'Room 9', 'East', 'Floor 1', 'House A'),
+  place(3, 'East', 'Floor 1', 'House A'),
+  place(2, 'Floor 1', 'House A'),
+  place(1, 'House A'),
+  place(1, 'Hut'),
+]
+
+const open = (options: Record<string, string> = {}, path = createPath) => {
+  const setupOptions = Object.entries(options).map(([name, value]) => ({ name, code: name, value }))
+  return openModule(ServiceRequest, path, { services: [{ name: 'ServiceRequests', setupOptions }] })
+}
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+const field = (name: string) => page.getByRole('textbox', { name })
+const getActions = () =>
+  page
+    .getByRole('button', { name: /^(Select|Navigate) / })
+    .elements()
+    .map(({ textContent }) => textContent)
+
+test.for<[level: string | undefined, actions: string[][]]>([
+  [
+    undefined,
+    [['Navigate House A', 'Select Hut'], ['Navigate Floor 1'], ['Navigate East', 'Select East']],
+  ],
+  [
+    '2',
+    [
+      ['Navigate House A', 'Select Hut'],
+      ['Navigate Floor 1', 'Select Floor 1'],
+    ],
+  ],
+  ['none', [['Navigate House A', 'Select Hut'], ['Navigate Floor 1'], ['Navigate East']]],
+])(
+  'with places to choose from level %s on, one looks into the others',
+  async ([level, actions]) => {
+    fakeBackEnd({ [search]: json(places) })
+    await open(level ? { allowLocationSelectionFromLevel: level } : {})
+    for (const expected of actions) {
+      await expect.poll(getActions).toEqual(expected)
+      await page.getByRole('button', { name: /^Navigate/ }).click()
+    }
+  },
+)
+
+test('rooms stand in the order of their numbers, and "back" leads out of the building again', async () => {
+  fakeBackEnd({ [search]: json(places) })
+  await open()
+  for (const name of ['House A', 'Floor 1', 'Navigate East']) await button(name).click()
+  await expect.poll(getActions).toEqual(['Select Room 9', 'Select Room 10'])
+  await expect.element(page.getByText('House A / Floor 1 / East')).toBeVisible()
+  await button('Up one level').click()
+  await expect.element(page.getByText('House A / Floor 1', { exact: true })).toBeVisible()
+  appHistory.goBack()
+  await expect.poll(getActions).toHaveLength(2)
+  await button('Close').click()
+  await expect.element(button('Hut')).toBeVisible()
+  await page.getByRole('searchbox').fill('1 room')
+  await expect.poll(getActions).toEqual(['Select Room 9', 'Select Room 10'])
+})
+
+test('where a site has too many places, the back end looks for them, and says when it can not', async () => {
+  const calls = fakeBackEnd({}, status(500))
+  await open({ disableLocationsTree: 'true' })
+  await page.getByRole('searchbox').fill('r')
+  await page.getByRole('searchbox').fill('room ')
+  await button('Retry').click()
+  fakeBackEnd({ [search]: json(places) })
+  await button('Retry').click()
+  await expect.poll(getActions).toEqual(['Select Room 9', 'Select Room 10'])
+  expect(calls.map(({ query }) => query.locationtext)).toEqual(['room', 'room'])
+})
+
+/** One that comes when the test says so. */
+const createAnswer = () => {
+  let give = (_: number) => {}
+  const promise = new Promise<Response>(resolve => {
+    give = code => resolve(new Response(null, { status: code }))
+  })
+  return { promise, give: (code: number) => give(code) }
+}
+
+const describe = async (title: string) => {
+  await field('Summary of the request').fill(title)
+  await field('Description').fill('It flickers')
+}
+
+test('another site takes the place away, and nothing else', async () => {
+  fakeBackEnd({ [search]: json(places) })
+  const { enterSite } = await open()
+  await button('Hut').click()
+  await describe('Lamp')
+  enterSite('Camp')
+  await expect.element(page.getByRole('heading', { name: 'Select a location' })).toBeVisible()
+  expect(page.getByText('Selected Location').query()).toBeNull()
+  await button('Enter location manually').click()
+  await userEvent.keyboard('Behind the kitchen{Enter}')
+  await expect.element(field('Summary of the request')).toHaveValue('Lamp')
+  await expect.element(page.getByText('Behind the kitchen')).toBeVisible()
+})
+
+test('a request that is on its way goes out once, whatever one does meanwhile', async () => {
+  const answer = createAnswer()
+  const calls = fakeBackEnd({ [search]: json(places), [create]: () => answer.promise })
+  await open({ DisplayCategorizationField: 'true' })
+  await button('Hut').click()
+  await describe('Lamp')
+  await page.getByRole('combobox').selectOptions('Cleaning')
+  await button('Next').click()
+  await button('Submit').click()
+  appHistory.goBack()
+  await field('Summary of the request').fill('Lamp and switch')
+  await button('Next').click()
+  await expect.element(button('Submit')).toBeDisabled()
+  appHistory.goBack()
+  await expect.element(field('Description')).toBeVisible()
+
+  answer.give(200)
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+  const sent = calls.filter(({ name }) => name === create)
+  expect(sent.map(({ body }) => body)).toEqual([
+    {
+      siteId: 'Haldenvoss Campus',
+      locationId: 'Hut',
+      title: 'Lamp',
+      description: 'Request category: Cleaning\nIt flickers',
+      templateId: '',
+      raisedForId: '',
+      roomText: '',
+      images: [],
+      requestTypeId: 'Cleaning',
+    },
+  ])
+  // What was written since then is the next one.
+  await button('Create another request').click()
+  await page.getByRole('button', { name: 'Select Hut' }).click()
+  await expect.element(field('Summary of the request')).toHaveValue('Lamp and switch')
+})
+
+test('who has left is told when a request did not get through, and finds it as it was', async () => {
+  const answer = createAnswer()
+  fakeBackEnd({ [search]: json(places), [create]: () => answer.promise })
+  await open()
+  await button('Hut').click()
+  await describe('Lamp')
+  await button('Next').click()
+  await button('Submit').click()
+  appHistory.push('/service_request/tutorials')
+  answer.give(500)
+  await vi.waitFor(() =>
+    expect(store.getState().ServiceRequest?.locks.createServiceRequest).toBe(false),
+  )
+  expect(appHistory.location.pathname).toBe('/service_request/tutorials')
+  appHistory.push(`${createPath}/confirm`)
+  await expect.element(button('Submit')).toBeEnabled()
+})
+
+test.for([
+  [`${createPath}/describe`, `${createPath}/locate`],
+  [`${createPath}/confirm`, `${createPath}/locate`],
+  ['/service_request/qrcreate/10/20/describe', '/service_request/qr/10/20'],
+])('%s leads to %s as long as there is nothing to show', async ([path, expected]) => {
+  fakeBackEnd({ [search]: json(places) }, () => new Promise(() => {}))
+  await open({}, path)
+  await expect.poll(() => appHistory.location.pathname).toBe(expected)
+})

@@ -1,0 +1,53 @@
+import { useSelector } from 'react-redux'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
+import type { RootState } from '@/helpers/store/types'
+import { pagePaths } from '../config'
+import { tunnelConfiguration } from '../config/tunnelConfiguration'
+import type { RequestLocation } from '../types/RequestLocation'
+import { LocateStepContainer } from './LocateStepContainer'
+import { RequestTunnel } from './RequestTunnel'
+import { useNewRequest } from './useNewRequest'
+
+interface CreateTunnelProps {
+  locations: Fetched<RequestLocation[]>
+  setupOptions: SetupOptions
+}
+
+/** The way to a new request at the user's site. */
+export const CreateTunnel = ({ locations, setupOptions }: CreateTunnelProps) => {
+  const { pathToLocate } = tunnelConfiguration
+  const site = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const phoneNumber = useSelector(({ Core }: RootState) => Core.user.mobile ?? '')
+  const request = useNewRequest(pagePaths.Create, {
+    isPreferredLocationCheckboxChecked: true,
+    site,
+    phoneNumber,
+  })
+  // Whoever goes to another site takes along what they wrote, but not the place.
+  const isElsewhere = pathToLocate !== undefined && request.draft.site !== site
+  const draft = isElsewhere
+    ? { ...request.draft, site, myLocation: undefined, roomText: '' }
+    : request.draft
+
+  return (
+    <RequestTunnel
+      path={pagePaths.Create}
+      configuration={tunnelConfiguration}
+      request={{ ...request, draft }}
+      setupOptions={setupOptions}
+      renderLocate={goToNext => (
+        <LocateStepContainer
+          locations={locations}
+          setupOptions={setupOptions}
+          path={pathToLocate ?? ''}
+          draft={draft}
+          onChoose={place => {
+            request.change({ ...place, site })
+            goToNext()
+          }}
+        />
+      )}
+    />
+  )
+}

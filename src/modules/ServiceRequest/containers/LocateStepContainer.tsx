@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { readSetupOption } from '@/helpers/modules/readSetupOption'
+import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { useQueryParams } from '@/helpers/navigation/useQueryParams'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { processQRCode } from '../actions/processQRCode'
+import { updateQrInfo } from '../actions/updateQrInfo'
+import { LocateComponent } from '../components/LocateComponent/LocateComponent'
+import { getLocationQrScannerConfiguration } from '../config/getLocationQrScannerConfiguration'
+import { noQrInfo } from '../config/noQrInfo'
+import type { RequestLocation } from '../types/RequestLocation'
+import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
+import { useFoundLocations } from './useFoundLocations'
+
+interface LocateStepContainerProps {
+  /** All places of the site, where the app has them. */
+  locations: Fetched<RequestLocation[]>
+  setupOptions: SetupOptions
+  path: string
+  draft: ServiceRequestDraft
+  onChoose: (place: Pick<ServiceRequestDraft, 'myLocation' | 'roomText'>) => void
+}
+
+export const LocateStepContainer = ({
+  locations,
+  setupOptions,
+  path,
+  draft: { myLocation, roomText },
+  onChoose,
+}: LocateStepContainerProps) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const site = useSelector(({ Core }: RootState) => Core.context.site)
+  const ownLocation = useSelector(({ Core }: RootState) => Core.user.preferredLocation)
+  const qrInfo = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.qrInfo ?? noQrInfo)
+  const [searchText, setSearchText] = useState('')
+  const isSearchedOnly = readSetupOption('disableLocationsTree', setupOptions).isActive
+  const found = useFoundLocations(locations, searchText, isSearchedOnly)
+  // In the address, so that "back" leads out of a building, not out of the request.
+  const { in: openId } = useQueryParams()
+  const { value: lowestLevel } = readSetupOption('allowLocationSelectionFromLevel', setupOptions)
+
+  const { scanQRCode } = qrInfo
+  const showScanned = useEffectEvent((id: string) => {
+    setSearchText(locations.data?.find(location => location.id === id)?.title ?? id)
+    dispatch(updateQrInfo({ scanProcessing: false, scanQRCode: null }))
+  })
+  useEffect(() => {
+    if (scanQRCode) showScanned(scanQRCode.locationId)
+  }, [scanQRCode])
+
+  return (
+    <LocateComponent
+      locations={found}
+      isSearchedOnly={isSearchedOnly}
+      myLocation={myLocation}
+      preferredLocation={ownLocation?.site?.id === site?.id ? ownLocation : undefined}
+      roomText={roomText}
+      path={path}
+      siteName={site?.name ?? ''}
+      searchText={searchText}
+      onSearch={setSearchText}
+      openId={openId}
+      onOpenLocation={id => {
+        appHistory.push(id ? `${path}?in=${encodeURIComponent(id)}` : path)
+        window.scrollTo(0, 0)
+      }}
+      lowestLevel={lowestLevel ? Number.parseInt(lowestLevel, 10) : 3}
+      canScan={getLocationQrScannerConfiguration(setupOptions).canScanLocationQr}
+      canType={!readSetupOption('disableManualLocation', setupOptions).isActive}
+      qrInfo={qrInfo}
+      onOpen={() => dispatch(updateQrInfo(noQrInfo))}
+      onScan={content => dispatch(processQRCode(content))}
+      onErrorRead={() => dispatch(updateQrInfo({ scanError: false, scanProcessing: false }))}
+      onSiteNoticeRead={() => dispatch(updateQrInfo({ isSiteChanged: false }))}
+      onSelect={place => onChoose({ myLocation: place, roomText: '' })}
+      onType={name => onChoose({ myLocation: undefined, roomText: name })}
+    />
+  )
+}

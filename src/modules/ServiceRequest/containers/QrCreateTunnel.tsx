@@ -1,0 +1,57 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect, useParams } from 'wouter'
+import { Loadable } from '@/components/templates/Loadable/Loadable'
+import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { searchLocations } from '../actions/searchLocations'
+import { pagePaths } from '../config'
+import { SERVICE_REQUEST_STEPS } from '../config/tunnelConfiguration'
+import { selectLocations } from '../helpers/selectLocations'
+import { RequestTunnel } from './RequestTunnel'
+import { useNewRequest } from './useNewRequest'
+
+const { DESCRIBE, CONFIRM, SUCCESS, FAILED } = SERVICE_REQUEST_STEPS
+
+/** The way to a new request for the place whose code was scanned. */
+export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions }) => {
+  const { siteId = '', locationId = '' } = useParams()
+  const path = fillPath(pagePaths.QrCreate, { siteId, locationId })
+  const dispatch = useDispatch<AppDispatch>()
+  const phoneNumber = useSelector(({ Core }: RootState) => Core.user.mobile ?? '')
+  const myLocation = useSelector((state: RootState) =>
+    selectLocations(state).find(({ id }) => id === locationId),
+  )
+  const isSought = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.locationsSiteId === siteId,
+  )
+  const isSearching = useSelector(({ ServiceRequest }: RootState) =>
+    Boolean(ServiceRequest?.locks.searchLocations),
+  )
+  const request = useNewRequest(path, { site: siteId, myLocation, phoneNumber })
+
+  // After a reload, or for an address from elsewhere, the code has to be checked first.
+  if (!myLocation && !isSought) {
+    return <Redirect to={fillPath(pagePaths.QrLandingPage, { siteId, locationId })} replace />
+  }
+  return (
+    <Loadable
+      data={myLocation}
+      hasFailed={!isSearching}
+      onRetry={() => dispatch(searchLocations({ siteId }))}
+    >
+      {() => (
+        <RequestTunnel
+          path={path}
+          configuration={{
+            initialStep: DESCRIBE,
+            steps: [DESCRIBE, CONFIRM, SUCCESS, FAILED],
+            pathToDescribe: `${path}/describe`,
+          }}
+          request={request}
+          setupOptions={setupOptions}
+        />
+      )}
+    </Loadable>
+  )
+}

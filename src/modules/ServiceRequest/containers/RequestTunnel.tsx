@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react'
+import { Redirect } from 'wouter'
+import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
+import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
+import type { LangProps } from '@/helpers/languages/types'
+import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
+import { homePath } from '@/helpers/navigation/homePath'
+import { Failed } from '../components/Failed/Failed'
+import { Success } from '../components/Success/Success'
+import { SERVICE_REQUEST_STEPS, type TunnelConfiguration } from '../config/tunnelConfiguration'
+import { withLang } from '../context/withLang'
+import { getPlaceName } from '../helpers/getPlaceName'
+import { ConfirmContainer } from './ConfirmContainer'
+import { DescribeContainer } from './DescribeContainer'
+import { ManualDescribeContainer } from './ManualDescribeContainer'
+import type { useNewRequest } from './useNewRequest'
+
+interface RequestTunnelProps {
+  /** All pages lie below it. */
+  path: string
+  configuration: TunnelConfiguration
+  request: ReturnType<typeof useNewRequest>
+  setupOptions: SetupOptions
+  /** Shows the choice of a place. */
+  renderLocate?: (goToNext: GoToNext) => ReactNode
+}
+
+const { LOCATE, MANUAL_DESCRIBE, DESCRIBE, CONFIRM, SUCCESS, FAILED } = SERVICE_REQUEST_STEPS
+
+/** The pages on which a request is written and sent. */
+const View = ({
+  path,
+  configuration: { initialStep, steps, pathToLocate, pathToDescribe },
+  request,
+  setupOptions,
+  renderLocate = () => null,
+  label,
+}: RequestTunnelProps & LangProps<'ServiceRequest'>) => {
+  const { draft, change } = request
+  const hasPlace = getPlaceName(draft) !== ''
+  const pathToConfirm = `${path}/confirm`
+
+  const allSteps: Record<SERVICE_REQUEST_STEPS, Omit<TunnelStep, 'id'>> = {
+    [LOCATE]: {
+      path: pathToLocate ?? '',
+      title: label('Ref: Select a location'),
+      getNextStepId: () => DESCRIBE,
+      render: renderLocate,
+    },
+    [DESCRIBE]: {
+      path: pathToDescribe,
+      title: label('Ref: Your request'),
+      getNextStepId: () => CONFIRM,
+      render: goToNext =>
+        hasPlace ? (
+          <DescribeContainer
+            setupOptions={setupOptions}
+            draft={draft}
+            onChange={change}
+            onNext={goToNext}
+          />
+        ) : (
+          <Redirect key={DESCRIBE} to={pathToLocate ?? homePath} replace />
+        ),
+    },
+    [MANUAL_DESCRIBE]: {
+      path: pathToDescribe,
+      title: label('Ref: Your request'),
+      getNextStepId: () => CONFIRM,
+      render: goToNext => (
+        <ManualDescribeContainer draft={draft} onChange={change} onNext={goToNext} />
+      ),
+    },
+    [CONFIRM]: {
+      path: pathToConfirm,
+      title: label('Ref: Summary'),
+      getNextStepId: isDone => (isDone ? SUCCESS : FAILED),
+      render: goToNext =>
+        hasPlace && draft.title.trim() ? (
+          <ConfirmContainer
+            setupOptions={setupOptions}
+            path={path}
+            request={request}
+            pathToLocate={pathToLocate}
+            pathToDescribe={pathToDescribe}
+            goToNext={goToNext}
+          />
+        ) : (
+          <Redirect key={CONFIRM} to={pathToDescribe} replace />
+        ),
+    },
+    [SUCCESS]: { path: `${path}/success`, render: () => <Success /> },
+    [FAILED]: { path: `${path}/failed`, render: () => <Failed retryPath={pathToConfirm} /> },
+  }
+
+  return (
+    <Tunnel
+      steps={steps.map(id => ({ id, ...allSteps[id] }))}
+      startStepId={initialStep}
+      exitToPath={homePath}
+    />
+  )
+}
+
+export const RequestTunnel = withLang()(View)

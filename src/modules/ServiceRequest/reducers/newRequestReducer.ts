@@ -1,0 +1,25 @@
+import type { ServiceRequestAction } from '../types/ServiceRequestAction'
+import type { ServiceRequestState } from '../types/ServiceRequestState'
+
+/** Keeps what is written for a new request until it has been sent, whatever pages come and go. */
+export const newRequestReducer = (
+  state: ServiceRequestState,
+  action: ServiceRequestAction,
+): ServiceRequestState => {
+  const { newRequests } = state
+  switch (action.type) {
+    case 'NEW_REQUEST_CHANGED': {
+      const { path, changes } = action
+      const next = { ...newRequests[path], ...changes }
+      return { ...state, newRequests: { ...newRequests, [path]: next } }
+    }
+    case 'NEW_REQUEST_SENT': {
+      const { path, sent } = action
+      // What was written after that belongs to another one.
+      if (newRequests[path] !== sent) return state
+      return { ...state, newRequests: { ...newRequests, [path]: undefined } }
+    }
+    default:
+      return state
+  }
+}
