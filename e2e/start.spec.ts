@@ -1,46 +1,47 @@
-import type { BrowserContext, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
-/** Signs in, and waits until the device could start the app by itself. */
-const visit = async (page: Page, gateway: GatewayClient) => {
-  await signIn(page, await gateway.addUser())
-  await expect(page.getByText('Rivage Campus').first()).toBeVisible()
-  await untilKept(page)
-}
+const site = (page: Page) => page.getByText('Rivage Campus').first()
+const questions = (page: Page) => page.getByRole('link', { name: 'Getting here' })
 
-const openHome = async (context: BrowserContext) => {
-  const page = await context.newPage()
-  await page.goto('/home')
-  await expect(page.getByText('Rivage Campus').first()).toBeVisible()
+/** Signs in, reads what questions there are, and waits until the device could start the app. */
+const visit = async (page: Page, gateway: GatewayClient) => {
+  await signIn(page, await gateway.addUser(), '/faq')
+  await expect(questions(page)).toBeVisible()
   await untilKept(page)
 }
 
 /** Runs in the page. */
-const damageServices = async (services: unknown) => {
+const damage = async ([key, fields]: [key: string, fields: object]) => {
   const finish = <Result>(request: IDBRequest<Result>) =>
     new Promise<Result>(resolve => {
       request.onsuccess = () => resolve(request.result)
     })
   const database = await finish(indexedDB.open('local_state'))
   const entries = database.transaction('entries', 'readwrite').objectStore('entries')
-  const entry = await finish(entries.get('Core'))
-  entry.data.services = services
-  await finish(entries.put(entry, 'Core'))
+  const entry = await finish(entries.get(key))
+  Object.assign(entry.data, fields)
+  await finish(entries.put(entry, key))
 }
 
-for (const services of [null, { list: 5 }]) {
-  test(`A record of services damaged to ${JSON.stringify(services)} signs nobody out`, async ({
+for (const [path, key, fields, content] of [
+  ['/home', 'Core', { services: { list: 5 } }, site],
+  ['/faq', 'Faq', { categories: [null] }, questions],
+] as const) {
+  test(`Somebody whose record of ${key} is damaged stays signed in`, async ({
     page,
     context,
     gateway,
   }) => {
     await visit(page, gateway)
-    await page.evaluate(damageServices, services)
+    await page.evaluate(damage, [key, fields] as [string, object])
     await page.close()
-    await openHome(context)
+    const next = await context.newPage()
+    await next.goto(path)
+    await expect(content(next)).toBeVisible()
   })
 }
 
@@ -61,7 +62,10 @@ test('A release that shows nothing is gone as soon as there is a better one', as
     }
   })
   await page.close()
-  await openHome(context)
+  const next = await context.newPage()
+  await next.goto('/home')
+  await expect(site(next)).toBeVisible()
+  await untilKept(next)
 })
 
 test('Who lets the browser keep nothing is told so', async ({ page }) => {

@@ -123,12 +123,13 @@ test.for<[what: string, entry: object, list: string[]]>([
   ['what belongs to nobody', { userId: null, version: '1' }, ['milk']],
   ['nothing of another user', { userId: 'grace@site.example', version: '1' }, []],
   ['nothing of another version', { userId: 'ada@site.example', version: '0' }, []],
+  ['no list that is none any more', { userId: null, version: '1', data: { list: {} } }, []],
 ])('a module gets back %s', async ([, entry, list]) => {
   const data = { list: ['milk'], draft: 'eg', locks: {} }
   const survivors = { seen: { tutorial: 'today' } }
   await setMany(
     [
-      ['Notes', { ...entry, data }],
+      ['Notes', { data, ...entry }],
       [getSurvivorsKey('Notes', 'ada'), survivors],
     ],
     localState,

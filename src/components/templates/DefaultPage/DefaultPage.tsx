@@ -23,6 +23,8 @@ export interface DefaultPageProps {
   stylingOptions?: { pageBackground?: string }
   hideAccountLink?: boolean
   className?: string
+  /** The page itself is still to come. */
+  isStandIn?: boolean
   children?: ReactNode
 }
 
@@ -35,11 +37,14 @@ export const DefaultPage = ({
   stylingOptions,
   hideAccountLink,
   className,
+  isStandIn = false,
   children,
 }: DefaultPageProps) => {
   useStartAtTop()
   usePageTitle()
-  useEffect(rescue.end, [])
+  useEffect(() => {
+    if (!isStandIn) rescue.end()
+  }, [isStandIn])
   const [path] = useLocation()
   const isWide = useMediaQuery('(min-width: 60em)')
   const hasNavBar = withNavBar && !path.startsWith('/access')

@@ -7,4 +7,10 @@ const emptyBar = { captionType: CaptionType.DISPLAY_PAGE_TITLE, hideBackButton: 
 
 /** Keeps the bars in view where something else stands in for a page. */
 export const Framed = ({ children }: { children: ReactNode }) =>
-  use(FrameContext) ? children : <DefaultPage titleBar={emptyBar}>{children}</DefaultPage>
+  use(FrameContext) ? (
+    children
+  ) : (
+    <DefaultPage titleBar={emptyBar} isStandIn>
+      {children}
+    </DefaultPage>
+  )

@@ -1,5 +1,4 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { rescue } from '@/helpers/rescue/rescue'
@@ -45,7 +44,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   override render() {
     const { failure } = this.state
     if (!failure) return this.props.children
-    if (failure.canStartAnew) return <LoadingPage />
+    if (failure.canStartAnew) return null
     return (
       <ErrorReport message={String(failure.error)} errorId={failure.errorId} leave={this.leave} />
     )
