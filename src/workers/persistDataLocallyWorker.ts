@@ -1,4 +1,4 @@
-import { delMany, entries, set } from 'idb-keyval'
+import { delMany, entries, set, update } from 'idb-keyval'
 import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
 import type { PersistenceMessage } from '@/helpers/persistence/PersistenceMessage'
 
@@ -16,7 +16,13 @@ const apply = (message: PersistenceMessage) => {
     return removeEntries(userId => userId !== message.info.userId)
   }
   if (message.type === 'LOGOUT') return removeEntries(() => true)
-  return set(message.info.key, message.info.val, localState)
+  const { key, val } = message.info
+  if (message.type !== 'SLICE_CHANGED') return set(key, val, localState)
+  return update<ModuleEntry>(
+    key,
+    kept => ({ ...message.info.val, data: { ...kept?.data, ...message.info.val.data } }),
+    localState,
+  )
 }
 
 // One after another: a login removes entries, and must not remove what is written after it.

@@ -1,5 +1,9 @@
+import type { ModuleEntry } from './localState'
+
 /** What the page asks of the worker that keeps its state. */
 export type PersistenceMessage =
   | { type: 'LOGGED_IN'; info: { userId: string } }
   | { type: 'LOGOUT' }
   | { type?: undefined; info: { key: string; val: unknown } }
+  /** Holds only the fields that are to replace kept ones. */
+  | { type: 'SLICE_CHANGED'; info: { key: string; val: ModuleEntry } }

@@ -1,26 +1,14 @@
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import { pickFields } from '@/helpers/records/pickFields'
-import type { AppAction, PersistLocally, RootState } from '@/helpers/store/types'
+import type { AppAction, RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
+import { forgetKeptSlices, keepSlice } from './keepSlice'
 import type { PersistenceMessage } from './PersistenceMessage'
 
 const write = (key: string, val: unknown): PersistenceMessage => ({ info: { key, val } })
-
-const keepSlice = (
-  { moduleId, cacheVersion: version, userSpecific = true }: PersistLocally,
-  state: RootState,
-) => {
-  const slice = getSlice(state, moduleId)
-  if (!slice) return []
-  const { neverRestored = [] } = moduleTables.moduleConfigMap.get(`./${moduleId}/config`) ?? {}
-  const fields = Object.entries(slice).filter(([name]) => !neverRestored.includes(name))
-  const userId = userSpecific ? getUserId(state) : null
-  const data = { ...Object.fromEntries(fields), locks: {} }
-  return [write(moduleId, { version, userId, data })]
-}
 
 const keepSurvivors = (moduleId: string, state: RootState) => {
   const config = moduleTables.moduleConfigMap.get(`./${moduleId}/config`)
@@ -39,11 +27,13 @@ export const getPersistenceMessages = (
 ): PersistenceMessage[] => {
   switch (action.type) {
     case 'LOGGED_IN': {
+      forgetKeptSlices()
       // All guests share one name: a new one must find nothing of the others.
       const userId = (!state.Core.user.isGuest && getUserId(state)) || ''
       return [{ type: action.type, info: { userId } }]
     }
     case 'LOGOUT':
+      forgetKeptSlices()
       return [{ type: action.type }]
     case 'IMAGE_RETURNED':
       return [write(`image_${action.id}`, { timestamp: Date.now(), src: action.src })]

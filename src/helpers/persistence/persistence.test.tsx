@@ -149,6 +149,24 @@ const Earlier = () => {
   return null
 }
 
+test('a list that has not changed is not written again, except for another user', async () => {
+  const getNotes = async () => (await getKept()).Notes
+  store.injectReducer('Notes', notesReducer)
+  store.dispatch({ type: 'LOGGED_IN' })
+  change({ list: ['milk'] })
+  await vi.waitFor(async () => expect(await getNotes()).toMatchObject({ data: { list: ['milk'] } }))
+  const entry = { version: '1', userId: 'ada@site.example', data: { list: ['as it was'] } }
+  await setMany([['Notes', entry]], localState)
+  const seen = { news: 'today' }
+  change({ seen })
+  await vi.waitFor(async () => expect(await getNotes()).toMatchObject({ data: { seen } }))
+  expect(await getNotes()).toMatchObject({ data: { list: ['as it was'] } })
+
+  store.dispatch({ type: 'LOGGED_IN' })
+  change({})
+  await vi.waitFor(async () => expect(await getNotes()).toMatchObject({ data: { list: ['milk'] } }))
+})
+
 test('a module shows itself also when its slice came while it was being drawn', async () => {
   const Notes = withReducer('Notes', notesReducer)(() => 'My notes')
   const page = await render(
