@@ -78,16 +78,18 @@ const samples = (): Sample[] => [
     status: 'Pending',
     created: 5,
     place: 'rivage-c-3-0-1',
+    photo: 'coffee-machine.jpg',
   },
   {
     displayTitle: 'Screen in Garonne stays black',
-    description:
-      'Laptop and cable work next door. The screen&#39;s light is orange &amp; stays so.',
+    description: 'Laptop &amp; cable work in the room next door.',
     status: 'In Progress',
     created: 27,
     modified: 4,
     place: 'rivage-b-2-1-4',
     messages: [
+      from(desk, 26, 'Thank you. What colour is the light below the screen?'),
+      from(user, 25.5, 'Orange, and it doesn&#39;t blink.', ['black-screen.jpg']),
       from(desk, 25, 'It is the power supply. The new one arrives tomorrow before noon.'),
       from(desk, 4, 'The part is here. Is the room free at any time today?'),
     ],
@@ -120,6 +122,7 @@ const samples = (): Sample[] => [
     created: 170,
     modified: 146,
     place: 'rivage-c-3-0-1',
+    photo: 'dripping-tap.jpg',
     messages: [from(desk, 146, 'New washer, no more drops.')],
   },
   {
