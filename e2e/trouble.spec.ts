@@ -32,14 +32,17 @@ test('Who cannot log in writes to the service desk', async ({ page, gateway }) =
   })
 })
 
-test('Rudozuzer has a form of its own, which says when it fails', async ({ page, gateway }) => {
+test('Rudozuzer has a form of its own, which keeps what was typed when it fails', async ({
+  page,
+  gateway,
+}) => {
   await gateway.setSettings({ APP_NAME: BrandName.RUDOZUZER })
   const fields = { 'Full name': 'Ada Byron', Email: 'ada@site.example', village: 'Salt Pan' }
   await gateway.script({ call: 'POST /v1/support/email', status: 503 })
   await askForHelp(page, fields)
-  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
 
-  await askForHelp(page, fields)
+  await page.getByRole('button', { name: 'Submit' }).click()
   await expect(page.getByText("We'll get back to you")).toBeVisible()
   const [, email] = await gateway.getCalls('POST /v1/support/email')
   expect(email?.body).toEqual({

@@ -1,6 +1,8 @@
+import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
@@ -46,6 +48,7 @@ const View = ({
   dispatchCreateSupportEmail,
   label,
 }: TroubleLoggingInPageProps & LangProps<'Core', 'TroubleLoggingInPage'>) => {
+  const [hasFailed, setHasFailed] = useState(false)
   const { formFields, submitAsFeedback } = troubleLoggingInConfig()
   const { control, formState, handleSubmit } = useForm<TroubleValues>({
     mode: 'onChange',
@@ -56,6 +59,7 @@ const View = ({
   })
 
   const submit = handleSubmit(async entered => {
+    setHasFailed(false)
     const values = trimFormValues(entered)
     const { ok } = await (submitAsFeedback
       ? dispatchCreateFeedback({
@@ -64,7 +68,8 @@ const View = ({
           comment: writeReport(values, { languageCode: preferredLanguage, label }),
         })
       : dispatchCreateSupportEmail(values))
-    appHistory.push(ok ? pagePaths.TroubleLoggingInFormSuccessPage : pagePaths.GenericFailurePage)
+    if (ok) appHistory.push(pagePaths.TroubleLoggingInFormSuccessPage)
+    else setHasFailed(true)
   })
 
   const chooseGeography = (geoCode: string) => {
@@ -80,6 +85,11 @@ const View = ({
             bottomBar={{
               type: BottomBarType.ACTIONS_BAR,
               position: BottomBarPosition.STATIC,
+              topContent: hasFailed && (
+                <Notification look={NotificationLook.ERROR}>
+                  {label('Something went wrong')}
+                </Notification>
+              ),
               actions: [
                 getSubmitAction(
                   label('submit', { textTransform: 'capitalize' }),
