@@ -1,7 +1,7 @@
 import { IdentityProvider } from '../src/helpers/constants/IdentityProvider.ts'
 import { expect, test } from './support/test.ts'
 
-test('An organisation lets its people in, and the address of their return nobody else', async ({
+test('An organisation lets its people in, and the address of their return names them at most', async ({
   page,
   gateway,
   browser,
@@ -23,7 +23,7 @@ test('An organisation lets its people in, and the address of their return nobody
 
   const stranger = await browser.newPage()
   await stranger.goto('/access/idp?username=user%2Bx%40nelts.example&geocode=EU')
-  await expect(stranger.getByRole('button', { name: 'Continue' })).toBeVisible()
+  await expect(stranger.getByLabel('Email')).toHaveValue(email)
   expect(await gateway.getCalls('POST /v2/identity/token')).toHaveLength(1)
   await stranger.close()
 })

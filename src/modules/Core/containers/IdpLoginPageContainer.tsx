@@ -22,6 +22,8 @@ const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
 
   const signIn = async () => {
     const { username, geocode } = parseQueryString(appHistory.location.search)
+    // The login page fills it in, also for those who come from their organisation's own portal.
+    if (username) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, username)
     if (!username || !geocode || !expectedReturn.take(username)) {
       return appHistory.replace(pagePaths.Login, createLoginState())
     }
@@ -29,7 +31,6 @@ const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
     const { ok } = await dispatch(
       getIdpAccessToken({ type: 'SAML', username, geocode, currentLanguageCode }),
     )
-    localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, username)
     if (ok) return appHistory.replace(homePath)
     const notification = { look: NotificationLook.ERROR, children: label('Something went wrong') }
     appHistory.replace(pagePaths.Login, createLoginState(notification))

@@ -77,6 +77,29 @@ test('whose region the back end does not know is asked for it', async () => {
 const { INVALID_CREDENTIALS, PASSWORD_WEAK, USER_MIGRATED } = MIGRATION_STATUS
 const refused = 'These credentials do not match in the chosen geography.'
 
+const lookUp = 'GET /v2/identity/context'
+const token = 'POST /v2/oauth/token'
+
+test.for<[call: string, code: number, message: string]>([
+  [lookUp, 404, refused],
+  [lookUp, 401, 'Something went wrong'],
+  [lookUp, 429, 'Something went wrong'],
+  [token, 400, refused],
+  [token, 403, 'Something went wrong'],
+  [token, 404, 'Something went wrong'],
+])('%s answered with %i tells "%s"', async ([call, code, message]) => {
+  settings.ENABLE_OLD_ZARN_USER_MIGRATION = 'false'
+  fakeBackEnd({ ...backEnd, [call]: status(code) })
+  await open()
+  await page.getByLabelText('Email').fill('joris@zarn.example')
+  await button('Continue').click()
+  if (call === token) {
+    await page.getByLabelText('Password').fill('summer')
+    await button('Login').click()
+  }
+  await expect.element(page.getByRole('alert')).toHaveTextContent(message)
+})
+
 const migration = 'POST /v1/user/migrate'
 const answerMigration = (result: MIGRATION_STATUS) => ({ [migration]: json({ status: result }) })
 const isKnownHere = { 'GET /v3/registrations/email-exists': status(200) }

@@ -39,11 +39,11 @@ export const useLogin = ({ findGeoCode, onLoggedIn }: LoginSettings) => {
     const { ok, responseStatus, responseData } = await dispatch(getIdentityContext({ username }))
     // The answer may be about an address that has been changed in the meantime.
     if (getState().Core.user.username !== username) return
-    if (!ok) return setError(getLoginError(responseStatus))
+    if (!ok) return setError(responseStatus === 404 ? 'refused' : getLoginError(responseStatus))
     if (!responseData || !isSSOUser(responseData)) return setIsPasswordAsked(true)
     const { tokenUrlV2: tokenUrl } = responseData
     const visit = await dispatch(loginAtProvider({ username, geocode, tokenUrl }))
-    if (!visit.ok) setError(getLoginError(visit.responseStatus))
+    if (!visit.ok) setError('failed')
   }
 
   const moveAccount = async (email: string) => {

@@ -2,4 +2,4 @@
 export type LoginError = 'refused' | 'failed'
 
 export const getLoginError = (status: number | undefined): LoginError =>
-  status !== undefined && status < 500 ? 'refused' : 'failed'
+  status === 400 ? 'refused' : 'failed'
