@@ -8,8 +8,12 @@ const siteName = (page: Page) => page.getByText('Rivage Campus').first()
 
 /** Comes back when the access token has this many seconds left. */
 const returnWith = async (page: Page, secondsLeft: number, path = '/home') => {
+  // At the last moment: the page that is left must not renew it.
   await page.evaluate(
-    validTill => localStorage.setItem('accessTokenValidTill', String(validTill)),
+    validTill => {
+      const change = () => localStorage.setItem('accessTokenValidTill', String(validTill))
+      window.addEventListener('pagehide', change)
+    },
     Date.now() + secondsLeft * 1000,
   )
   await page.goto(path)
@@ -97,15 +101,67 @@ test('A refused renewal ends at the login page, once and for all', async ({ page
   expect(await gateway.getCalls(refresh)).toHaveLength(2)
 })
 
-test('A back end that is down for a while costs nobody the sign-in', async ({ page, gateway }) => {
+test('Behind the login page of a hotel the app shows what it has, and signs nobody out', async ({
+  page,
+  context,
+  gateway,
+}) => {
   await signIn(page, await gateway.addUser())
   await expect(siteName(page)).toBeVisible()
-  await gateway.script({ call: refresh, status: 503, times: 4 })
+  const backEnd = /\/api\/mobile\//
+  await context.route(backEnd, route =>
+    route.fulfill({
+      contentType: 'text/html',
+      headers: { 'access-control-allow-origin': '*' },
+      body: '<h1>Welcome to our hotel</h1>',
+    }),
+  )
   await returnWith(page, -1)
-  await page.getByRole('button', { name: 'Retry' }).click()
   await expect(siteName(page)).toBeVisible()
-  await expect.poll(async () => (await gateway.getCalls(refresh)).length).toBe(6)
-  await expect(page).toHaveURL('/home')
+  await page.goto('/sites')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+
+  await context.unroute(backEnd)
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+})
+
+const hour = 3_600_000
+
+for (const offset of [-5 * hour, 5 * hour]) {
+  test(`A device whose clock is wrong by ${offset / hour} hours keeps its user`, async ({
+    page,
+    gateway,
+  }) => {
+    await gateway.setClock(offset)
+    await signIn(page, await gateway.addUser())
+    await expect(siteName(page)).toBeVisible()
+    await page.goto('/sites')
+    await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+    expect(await gateway.getCalls(refresh)).toHaveLength(1)
+
+    // The token has ended, and only the back end knows.
+    await gateway.setClock(offset + 2 * hour)
+    await page.goto('/account')
+    await expect.poll(() => gateway.getCalls(refresh)).toHaveLength(2)
+    await page.goto('/sites')
+    await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+  })
+}
+
+test('Two windows that come back at once renew the sign-in once', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser())
+  await expect(siteName(page)).toBeVisible()
+  await gateway.script({ call: refresh, delay: 500 })
+  const other = await context.newPage()
+  await Promise.all([returnWith(page, -1), other.goto('/sites')])
+  await expect(other.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+  await expect.poll(async () => (await gateway.getCalls('GET /v2/user/context')).length).toBe(3)
+  expect(await gateway.getCalls(refresh)).toHaveLength(2)
 })
 
 test('A browser that can keep nothing still tells what became of a call', async ({
@@ -121,17 +177,18 @@ test('A browser that can keep nothing still tells what became of a call', async 
   await expect(siteName(page)).toBeVisible()
 })
 
-test('Two windows share a sign-in: both go home with it, and both leave with it', async ({
+test('Two windows share a sign-in: each goes on where it was, and both leave with it', async ({
   page,
   context,
   gateway,
 }) => {
   const other = await context.newPage()
-  await other.goto('/')
-  await signIn(page, await gateway.addUser())
-  await expect(siteName(page)).toBeVisible()
-  await other.getByLabel('Email').pressSequentially('a')
-  await expect(siteName(other)).toBeVisible()
+  await other.goto('/faq')
+  await expect(other.getByLabel('Email')).toBeVisible()
+  await signIn(page, await gateway.addUser(), '/sites')
+  await expect(page).toHaveURL('/sites')
+  await expect(other).toHaveURL('/faq')
+  await expect(other.getByRole('link', { name: 'Getting here' })).toBeVisible()
 
   await page.goto('/logout')
   await page.getByRole('button', { name: 'Log out' }).click()

@@ -28,7 +28,7 @@ test('An address that leads nowhere leads home, and one of a missing service say
   await gateway.setSettings({ SERVICES: '{"serviceConfiguration":["Event"]}' })
   await signIn(page, await gateway.addUser(), '/faq')
   await expect(page.getByText('not available on this site')).toBeVisible()
-  expect(await page.evaluate(() => localStorage.getItem('returnUrl'))).toBeNull()
+  expect(await page.evaluate(() => sessionStorage.getItem('returnUrl'))).toBeNull()
   await page.getByRole('button', { name: 'Go to home' }).click()
   await expect(page).toHaveURL('/home')
 
@@ -52,9 +52,8 @@ test('Who comes back sees the site and its questions before the back end answers
   await expect(home.getByRole('navigation').getByRole('link', { name: 'Requests' })).toBeVisible()
   await expect(questions(await open(context, '/faq'))).toBeVisible()
 
-  const calls = (await gateway.getCalls()).slice(length).map(({ call }) => call)
-  expect(calls).not.toContain('POST /v2/oauth/token')
-  expect(calls).not.toContain('GET /v2/user/context')
+  const calls = (await gateway.getCalls()).slice(length)
+  expect(calls.filter(({ endedAt }) => endedAt)).toEqual([])
 })
 
 test('Without a network every page opens by its address, and goes on when there is one', async ({

@@ -26,6 +26,34 @@ test('A user goes to another site, and finds the way back among the last ones', 
   ])
 })
 
+test('A site that is chosen on another device becomes that of all windows here', async ({
+  page,
+  context,
+  gateway,
+  browser,
+  baseURL,
+}) => {
+  const user = await gateway.addUser()
+  await signIn(page, user, '/services')
+  await expect(page.getByRole('link', { name: 'Stamps' })).toBeVisible()
+  const questions = await context.newPage()
+  await questions.goto('/faq')
+  await expect(questions.getByRole('link', { name: 'Getting here' })).toBeVisible()
+
+  const elsewhere = await browser.newPage({ baseURL })
+  await signIn(elsewhere, user, '/sites')
+  await elsewhere.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(elsewhere).toHaveURL('/home')
+  await elsewhere.close()
+
+  await page.reload()
+  await expect(page.getByRole('link', { name: 'Stamps' })).toBeHidden()
+  const getAskedSites = async () =>
+    (await gateway.getCalls('GET /v1/content/faq')).map(({ query }) => query.siteId)
+  await expect.poll(getAskedSites).toEqual(['rivage-campus', 'saltmarsh-hospital'])
+  await expect(questions).toHaveURL('/faq')
+})
+
 test('After a change that broke off, the app finds out at which site the user is', async ({
   page,
   gateway,

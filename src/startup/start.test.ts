@@ -3,7 +3,7 @@ import type { Root } from 'react-dom/client'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { provideCore } from '@/helpers/core/coreServices'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { localState } from '@/helpers/persistence/localState'
 import { store } from '@/helpers/store/store'
@@ -46,23 +46,22 @@ afterEach(() => {
 
 const signIn = (secondsLeft: number) =>
   saveTokens({ access_token: fakeToken(secondsLeft), refresh_token: 'renew-me' })
-const newTokens = json({ access_token: fakeToken(3600), refresh_token: 'next' })
 const refresh = 'POST /v2/oauth/token'
 const getContext = 'GET /v2/user/context'
 
-test.for<[who: string, secondsLeft: number, version: string, calls: string[]]>([
-  ['whose sign-in holds waits for no call', 3600, '0.3', []],
-  ['whose sign-in ran out gets a new token', -60, '0.3', [refresh]],
-  ['whose data are of an older version is read anew', 3600, '0.2', [getContext]],
-])('somebody %s', async ([, secondsLeft, version, expected]) => {
+test.for<[who: string, secondsLeft: number, call: string]>([
+  ['who has signed in', 3600, getContext],
+  ['whose sign-in has to be renewed', -60, refresh],
+])("somebody %s sees their site, also when the back end can't answer", async ([, ...visit]) => {
+  const [secondsLeft, call] = visit
   signIn(secondsLeft)
-  await keepUser(version)
-  const calls = fakeBackEnd({ [refresh]: newTokens })
+  await keepUser('0.3')
+  const calls = fakeBackEnd({}, status(503))
   root = await start()
-  expect(calls.map(({ name }) => name)).toEqual(expected)
+  await expect.element(page.getByText('River Campus').first()).toBeVisible()
   expect(document.documentElement.style.getPropertyValue('--color-primary')).toBe('#aa5500')
-  expect(document.title).toBe('Pirex')
-  if (version === '0.3') await expect.element(page.getByText('River Campus').first()).toBeVisible()
+  expect(document.title).toBe('River Campus – Pirex')
+  await expect.poll(() => calls.map(({ name }) => name)).toContain(call)
 })
 
 test('after a failed start the next one does without what was kept, and reports why', async () => {
@@ -70,9 +69,9 @@ test('after a failed start the next one does without what was kept, and reports 
   signIn(3600)
   await keepUser('0.3')
   sessionStorage.setItem('failedStart', 'TypeError: no list')
-  const calls = fakeBackEnd({})
+  fakeBackEnd({})
   root = await start()
-  expect(calls.map(({ name }) => name)).toEqual([getContext])
+  await expect.element(page.getByRole('button', { name: 'Retry' })).toBeVisible()
   expect(String(report.mock.calls[0]?.[0].exception)).toContain('TypeError: no list')
 })
 
@@ -86,13 +85,14 @@ test('a refused renewal ends at the login page, and nothing of the user is left'
   await vi.waitFor(async () => expect(await get('Core', localState)).toBeUndefined())
 })
 
-test('a back end that does not answer holds up nobody for long', async () => {
+test('somebody whose data are of an older version is read anew, and can leave when that fails', async () => {
   signIn(3600)
-  fakeBackEnd({ [getContext]: () => new Promise(() => {}) })
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
-  vi.setTimerTickMode('nextTimerAsync')
+  await keepUser('0.2')
+  const calls = fakeBackEnd({})
   root = await start()
-  await expect.element(page.getByRole('status')).toBeInTheDocument()
+  await page.getByRole('button', { name: 'Log out' }).click()
+  expect(calls[0]?.name).toBe(getContext)
+  await expect.element(page.getByLabelText('Email address')).toBeVisible()
 })
 
 test('the first page of all speaks the language of the device', async () => {

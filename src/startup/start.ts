@@ -11,9 +11,9 @@ import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { guessLanguage } from '@/modules/Core/actions/guessLanguage'
 import type { CoreState } from '@/modules/Core/types/CoreState'
-import { bringUserUpToDate } from './bringUserUpToDate'
 import { getFirstPage } from './getFirstPage'
 import { readKeptState } from './readKeptState'
+import { recallUsername } from './recallUsername'
 import { render } from './render'
 
 const secondsToWait = 3
@@ -28,8 +28,8 @@ const restoreLook = async (core?: CoreState) => {
 }
 
 /**
- * From an empty page to the first one. What the last visit left is enough for somebody whose
- * sign-in holds; nothing that fails or takes long keeps the app from showing.
+ * From an empty page to the first one. What the last visit left is enough for somebody who has
+ * signed in; nothing that fails or takes long keeps the app from showing.
  */
 export const start = async () => {
   const failure = rescue.getReason()
@@ -41,7 +41,8 @@ export const start = async () => {
   const device = findDevice()
   const kept = await withTimeLimit(secondsToWait, readKeptState())
   configureStore(kept?.state)
-  if (!hasSession()) store.dispatch(guessLanguage())
+  if (hasSession()) recallUsername(kept?.core?.userId)
+  else store.dispatch(guessLanguage())
   document.title = getBrandName() ?? document.title
 
   const preparations = [
@@ -49,7 +50,6 @@ export const start = async () => {
     device,
     restoreLook(kept?.core?.data),
     hasSession() ? loadTexts(getLanguageCode()) : loadFirstTexts(getLanguageCode()),
-    bringUserUpToDate(kept?.core?.userId),
   ]
   await Promise.all(preparations.map(work => withTimeLimit(secondsToWait, Promise.resolve(work))))
   return render(kept?.errors ?? [])

@@ -2,7 +2,7 @@ import type { RootState } from '@/helpers/store/types'
 import { type CoreServices, provideCore } from './coreServices'
 
 /** As much of the slice as the platform reads itself. */
-export const nobody = { user: {} } as RootState['Core']
+export const nobody = { user: {}, context: {} } as RootState['Core']
 
 /** For tests: a Core module that signs nobody in or out. */
 export const provideFakeCore = (services: Partial<CoreServices> = {}) =>

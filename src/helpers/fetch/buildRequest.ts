@@ -1,3 +1,4 @@
+import { getSiteId } from '@/helpers/core/getSiteId'
 import { attachBody } from './attachBody'
 import { buildHeaders } from './buildHeaders'
 import { buildUrl } from './buildUrl'
@@ -14,5 +15,5 @@ export const buildRequest = <Args extends object>(
   const { paramValues, headersArgs, bodyContent } = splitArguments(argConfig, args)
   const url = buildUrl(urlConstructor, argConfig, paramValues)
   const headers = buildHeaders(init.headers, headersArgs, localStorage.getItem('accessToken'))
-  return attachBody({ ...init, url, headers }, bodyContent)
+  return attachBody({ ...init, url, headers, siteId: getSiteId() }, bodyContent)
 }

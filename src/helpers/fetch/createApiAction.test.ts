@@ -233,6 +233,42 @@ test.for<[what: string, status: number | undefined, secondsLeft: number, logouts
   expect(backEnd).not.toHaveBeenCalled()
 })
 
+test.for([
+  ['is renewed, and the call sent again', 'new', { ok: true }],
+  ['is renewed no more than once', 'none', { ok: false, responseStatus: 401 }],
+] as const)('a token that the back end refuses %s', async ([, taken, result]) => {
+  const refused = localStorage.getItem('accessToken')
+  answerRefresh(200, 1800)
+  backEnd.mockImplementation(async (_, { headers }) => {
+    const isNew = new Headers(headers).get('Authorization') !== `Bearer ${refused}`
+    return taken === 'new' && isNew
+      ? Response.json({ contacts })
+      : new Response(null, { status: 401 })
+  })
+  const calls = ['a', 'b'].map(siteId => store.dispatch(getContacts({ siteId })))
+  expect(await Promise.all(calls)).toMatchObject([result, result])
+  expect(refreshAccessToken).toHaveBeenCalledOnce()
+  expect(backEnd).toHaveBeenCalledTimes(4)
+})
+
+test('what was asked for at a site that the user has left is asked for again, and not kept', async () => {
+  const goTo = (id: string) => {
+    reduce.mockImplementation(() => ({ ...nobody, context: { site: { id }, theme: null } }))
+    store.dispatch({ type: 'TEST_FETCHED' })
+  }
+  goTo('campus')
+  backEnd.mockImplementationOnce(async () => {
+    goTo('camp')
+    return Response.json({ contacts: [{ name: 'Campus' }] })
+  })
+  for (const cached of [undefined, true]) {
+    const result = await store.dispatch(getContacts({ siteId: 's' }))
+    expect(result).toMatchObject({ responseData: { contacts } })
+    expect(result.cached).toBe(cached)
+  }
+  expect(backEnd).toHaveBeenCalledTimes(2)
+})
+
 test('a call that needs a token is not sent without one', async () => {
   localStorage.clear()
   expect(await store.dispatch(getContacts({ siteId: 's' }))).toEqual({})

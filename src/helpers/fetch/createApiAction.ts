@@ -26,12 +26,12 @@ export function createApiAction<Args extends object, Data>(config: ApiActionConf
   const create = (args: Args = {} as Args): AsyncAction<ApiResult<Data>> => {
     if (!navigator.onLine) return async () => ({ ok: false })
     const request = buildRequest(config, args)
-    const { url, method, headers, body } = request
+    const { url, method, body } = request
     if (withAccessToken && !isAccessTokenUsable()) return withNewToken(() => create(args), url)
 
     return dispatch => {
       if (mock) return runCall(dispatch, config, request, args)
-      const key = [method, getRequestKey({ url, headers }), body].join()
+      const key = [method, getRequestKey(request), body].join()
       const running = pendingRequests.get(key)
       if (running) return running
       const result = runCall(dispatch, config, request, args).finally(() =>

@@ -2,7 +2,7 @@ import { invalidateCache } from '@/helpers/cache/invalidateCache'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
 import { createResponseHandler } from './createResponseHandler'
-import { fetchAnswer } from './fetchAnswer'
+import { fetchUpToDate } from './fetchUpToDate'
 import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
 
 const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
@@ -21,9 +21,10 @@ export const runCall = async <Args extends object, Data>(
   tell(lockAction)
   try {
     const canned = typeof mock === 'function' ? mock(args) : mock
-    const result = await handle(
-      canned ? { ...canned, headers: jsonHeaders } : await fetchAnswer(request),
-    )
+    const answer = canned
+      ? { ...canned, headers: jsonHeaders }
+      : await fetchUpToDate(dispatch, config, request, args)
+    const result = await handle(answer)
     if (!Object.hasOwn(then, result.responseStatus ?? 0)) tell(releaseAction)
     return result
   } catch (error) {

@@ -22,6 +22,8 @@ export interface ApiRequest {
   method: string
   headers: Headers
   body?: string
+  /** Where the user was when it was made. */
+  siteId?: string
 }
 
 /** An answer of the network, of the cache or a canned one. */

@@ -20,7 +20,8 @@ test('asks once for each thing that a page wants, and again only after a failure
   )
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
   const { result, rerender, act } = await renderHook(
-    ({ id }: { id: string } = { id: 'a' }) => useFetch(getSite, { id }),
+    ({ id, isWanted }: { id: string; isWanted?: boolean } = { id: 'a' }) =>
+      useFetch(getSite, { id }, isWanted),
     { wrapper },
   )
   await rerender({ id: 'b' })
@@ -40,4 +41,8 @@ test('asks once for each thing that a page wants, and again only after a failure
   await act(async () => answers.c?.({ ok: true }))
   expect(result.current).toMatchObject({ isAnswered: true, isAbsent: false })
   expect(getSite).toHaveBeenCalledTimes(4)
+
+  await rerender({ id: 'c', isWanted: false })
+  await rerender({ id: 'c' })
+  expect(getSite).toHaveBeenCalledTimes(5)
 })

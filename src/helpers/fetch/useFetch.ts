@@ -16,6 +16,8 @@ export const useFetch = <Args extends object, Data>(
   const [outcome, setOutcome] = useState<{ of: string; result: ApiResult<Data> }>()
   const wanted = isWanted ? JSON.stringify(args) : undefined
   const result = outcome?.of === wanted ? outcome?.result : undefined
+  // What is wanted again later is asked for again.
+  if (outcome && !result) setOutcome(undefined)
   const due = result ? undefined : wanted
   const hasFailed = result !== undefined && !result.ok
   const onRetry = useCallback(() => setOutcome(undefined), [])

@@ -9,13 +9,12 @@ export const withNewToken = <Data>(
   createCall: () => AsyncAction<ApiResult<Data>>,
   url: string,
 ): AsyncAction<ApiResult<Data>> => {
-  const refreshToken = getRefreshToken()
-  if (!refreshToken) {
+  if (!getRefreshToken()) {
     return async () => {
       console.log('no refresh token, unable to proceed with request', withoutQuery(url))
       return {}
     }
   }
   return async dispatch =>
-    (await renewAccessToken(dispatch, refreshToken)) ? dispatch(createCall()) : { ok: false }
+    (await renewAccessToken(dispatch)) ? dispatch(createCall()) : { ok: false }
 }

@@ -4,10 +4,15 @@ import type { TokenResponse } from './types'
 
 const longestToken = 4000
 
+/** Counted from the receipt, a life is right on a device whose clock is wrong. */
+const getExpiry = ({ access_token, expires_in }: TokenResponse) =>
+  expires_in ? Date.now() + expires_in * 1000 : getTokenExp(access_token)
+
 /** Says whether the answer could be stored; when not, nobody is signed in any more. */
-export const saveTokens = ({ access_token, refresh_token }: TokenResponse) => {
-  const expiry = access_token && access_token.length <= longestToken && getTokenExp(access_token)
-  if (!access_token || !expiry) {
+export const saveTokens = (tokens: TokenResponse) => {
+  const { access_token, refresh_token } = tokens
+  const expiry = access_token && access_token.length <= longestToken && getExpiry(tokens)
+  if (!expiry) {
     removeTokens()
     return false
   }

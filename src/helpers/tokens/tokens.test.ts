@@ -39,6 +39,13 @@ test('a sign-in holds until five seconds before its end, and for ever while offl
   expect(isLoggedIn()).toBe(false)
 })
 
+test('a token lives as long as it is said to, whatever the time is on the device', () => {
+  saveTokens({ access_token: fakeToken(-7200), expires_in: 60 })
+  expect(isLoggedIn()).toBe(true)
+  vi.advanceTimersByTime(60_000)
+  expect(isLoggedIn()).toBe(false)
+})
+
 test('reads the claims of the stored token', () => {
   expect(getTokenPayload()).toEqual({})
   saveTokens({ access_token: fakeToken(60, { role: ['Zoë?>~~ÿÿÿ'], rsid: 's1' }) })

@@ -1,8 +1,13 @@
-import { type InferOutput, object, string } from 'valibot'
+import { type InferOutput, number, object, string } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 
 /** The answer of every call that opens or renews a sign-in. */
-export const TokenResponse = object({ access_token: string(), refresh_token: maybe(string()) })
+export const TokenResponse = object({
+  access_token: string(),
+  /** How many seconds the access token lives. */
+  expires_in: maybe(number()),
+  refresh_token: maybe(string()),
+})
 export type TokenResponse = InferOutput<typeof TokenResponse>
 
 /** What the access token says of its user. */

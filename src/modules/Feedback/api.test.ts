@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { configureStore, store } from '@/helpers/store/store'
 import { getAreaTypes } from './actions/getAreaTypes'
@@ -13,7 +13,7 @@ const reduce = vi.fn()
 beforeEach(() => {
   provideFakeCore()
   configureStore()
-  reduce.mockReset().mockReturnValue({})
+  reduce.mockReset().mockReturnValue(nobody)
   store.injectReducer('Core', reduce)
   reduce.mockClear()
 })

@@ -8,6 +8,8 @@ export interface Fetched<Data> {
   data: Data | null | undefined
   hasFailed: boolean
   onRetry: () => void
+  /** Where this is what keeps the user from all other pages. */
+  onLogout?: () => void
 }
 
 interface LoadableProps<Data> extends Fetched<Data> {
@@ -15,7 +17,7 @@ interface LoadableProps<Data> extends Fetched<Data> {
 }
 
 /** What a page shows of something that has to be fetched: the wait, the failure, the thing. */
-export const Loadable = <Data,>({ data, hasFailed, onRetry, children }: LoadableProps<Data>) => {
+export const Loadable = <Data,>({ data, hasFailed, children, ...waysOut }: LoadableProps<Data>) => {
   if (data !== undefined && data !== null) return children(data)
-  return hasFailed ? <LoadingFailed onRetry={onRetry} /> : <LoadingPage />
+  return hasFailed ? <LoadingFailed {...waysOut} /> : <LoadingPage />
 }

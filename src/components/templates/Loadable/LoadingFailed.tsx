@@ -8,25 +8,34 @@ import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { Framed } from '../DefaultPage/Framed'
+import type { Fetched } from './Loadable'
 import styles from './LoadingFailed.module.css'
 
-interface LoadingFailedProps extends LangProps {
-  onRetry: () => void
+type LoadingFailedProps = Pick<Fetched<unknown>, 'onRetry' | 'onLogout'>
+
+const View = ({ onRetry, onLogout, label }: LoadingFailedProps & LangProps) => {
+  const isHome = appHistory.location.pathname === homePath
+  return (
+    <Framed>
+      <div role="alert" className={clsx('loading_failed', styles.failure)}>
+        {navigator.onLine ? <FailureIllustration /> : <OfflineIllustration />}
+        <Title tag={TitleTag.H2}>{label('Something went wrong')}</Title>
+        <Button onClick={onRetry} fullWidth>
+          {label('retry', { textTransform: 'capitalize' })}
+        </Button>
+        {onLogout && (
+          <Button look={ButtonLook.TERTIARY} onClick={onLogout}>
+            {label('Log out')}
+          </Button>
+        )}
+        {!onLogout && !isHome && (
+          <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push(homePath)}>
+            {label('Go to home')}
+          </Button>
+        )}
+      </div>
+    </Framed>
+  )
 }
 
-export const LoadingFailed = withModuleLang()(({ onRetry, label }: LoadingFailedProps) => (
-  <Framed>
-    <div role="alert" className={clsx('loading_failed', styles.failure)}>
-      {navigator.onLine ? <FailureIllustration /> : <OfflineIllustration />}
-      <Title tag={TitleTag.H2}>{label('Something went wrong')}</Title>
-      <Button onClick={onRetry} fullWidth>
-        {label('retry', { textTransform: 'capitalize' })}
-      </Button>
-      {appHistory.location.pathname !== homePath && (
-        <Button look={ButtonLook.TERTIARY} onClick={() => appHistory.push(homePath)}>
-          {label('Go to home')}
-        </Button>
-      )}
-    </div>
-  </Framed>
-))
+export const LoadingFailed = withModuleLang()(View)

@@ -1,4 +1,3 @@
-import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { getGeoCode } from '../helpers/getGeoCode'
@@ -10,9 +9,5 @@ export const loginWithPassword =
   async (dispatch, getState) => {
     const { currentLanguageCode } = getState().Shared.language
     const geoCode = getGeoCode(getState())
-    const result = await dispatch(
-      login({ geoCode, username, psw, scope: 'offline_access', currentLanguageCode }),
-    )
-    if (result.ok) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, username)
-    return result
+    return dispatch(login({ geoCode, username, psw, scope: 'offline_access', currentLanguageCode }))
   }

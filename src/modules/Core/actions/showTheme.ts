@@ -6,11 +6,9 @@ import { getTheme } from './getTheme'
 /** Gives the app the colours of the user's organisation; false when they could not be had. */
 export const showTheme =
   (theme: ThemeReference | null): AsyncAction<boolean> =>
-  async dispatch => {
-    if (theme) {
-      const { ok = false } = await dispatch(getTheme())
-      return ok
-    }
-    replaceTheme()
-    return true
+  async (dispatch, getState) => {
+    const { ok = false } = theme ? await dispatch(getTheme()) : { ok: true }
+    // Also after a failure: those of another organisation must go.
+    replaceTheme(getState().Core.context.theme?.settings)
+    return ok
   }

@@ -1,3 +1,4 @@
+import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import type { AsyncAction } from '@/helpers/store/types'
 import type { TokenResponse } from '@/helpers/tokens/types'
 import { getUserContext } from '../api/getUserContext'
@@ -16,6 +17,7 @@ export const startSession =
   (tokens: TokenResponse, { currentLanguageCode, ...user }: Session): AsyncAction<void> =>
   async dispatch => {
     storeTokens(tokens)
+    if (user.username) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, user.username)
     dispatch({ type: 'LOGIN_END' })
     dispatch(changeUser(user))
     await dispatch(getUserContext({ currentLanguageCode }))

@@ -31,7 +31,8 @@ const open = async (
   context: Partial<UserContext> = {},
 ) => {
   const calls = fakeBackEnd({ 'GET /v2/identity/context': json({ provider: null }), ...answers })
-  store.dispatch(returnUserContext({ ...userContext, ...context }))
+  await store.dispatch(returnUserContext({ ...userContext, ...context }))
+  calls.splice(0)
   appHistory.replace(path)
   await renderWithStore(<Account />)
   return () => calls.filter(({ name }) => name !== 'GET /v2/identity/context')

@@ -27,7 +27,7 @@ const backEnd = {
 
 beforeEach(async () => {
   await signOutForTest()
-  localStorage.setItem('returnUrl', '/order?table=7')
+  sessionStorage.setItem('returnUrl', '/order?table=7')
   settings.USE_GUEST_ACCESS = ''
   provideDevice(browserDevice)
   appHistory.replace('/account/information')

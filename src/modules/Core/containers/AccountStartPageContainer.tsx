@@ -1,13 +1,11 @@
 import { useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import type { RootState } from '@/helpers/store/types'
 import { AccountStartPage } from '../components/AccountStartPage/AccountStartPage'
 import { pagePaths } from '../config/pagePaths'
 
 export const AccountStartPageContainer = ({ goToNext }: { goToNext: () => void }) => {
   const hasContract = useSelector(({ Core }: RootState) => Boolean(Core.user.contract?.id))
-  const isLoading = useSelector(({ Core }: RootState) => Boolean(Core.locks.getUserContext))
   if (hasContract) return <Redirect to={pagePaths.Home} replace />
-  return isLoading ? <LoadingPage /> : <AccountStartPage goToNext={goToNext} />
+  return <AccountStartPage goToNext={goToNext} />
 }

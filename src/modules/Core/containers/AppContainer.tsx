@@ -5,10 +5,11 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { registerPushNotification } from '../actions/registerPushNotification'
 import { App } from '../components/App/App'
 import { useLegalDocsCheck } from './useLegalDocsCheck'
+import { useSiteElsewhere } from './useSiteElsewhere'
 
 export const AppContainer = ({ errors }: { errors: string[] }) => {
   const dispatch = useDispatch<AppDispatch>()
-  const { site, theme } = useSelector(({ Core }: RootState) => Core.context)
+  const site = useSelector(({ Core }: RootState) => Core.context.site)
   const { contactId, contract } = useSelector(({ Core }: RootState) => Core.user)
   const services = useSelector(({ Core }: RootState) => Core.services.list)
   const language = useSelector(({ Shared }: RootState) => Shared.language.currentLanguageCode)
@@ -17,6 +18,7 @@ export const AppContainer = ({ errors }: { errors: string[] }) => {
     [dispatch],
   )
   useLegalDocsCheck(contactId)
+  useSiteElsewhere(contactId, site?.id)
   return (
     <App
       errors={errors}
@@ -24,7 +26,6 @@ export const AppContainer = ({ errors }: { errors: string[] }) => {
       contactId={contactId}
       contract={contract}
       services={services}
-      themeSettings={theme?.settings}
       language={language}
       registerPushNotification={register}
     />

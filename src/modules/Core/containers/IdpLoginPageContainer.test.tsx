@@ -22,7 +22,7 @@ const open = () =>
 test('a sign-in that the back end does not confirm begins anew, on the way to the same page', async () => {
   const calls = fakeBackEnd({ 'POST /v2/identity/token': status(503) })
   expectedReturn.remember('user+x@site.example')
-  localStorage.setItem('returnUrl', '/order?table=7')
+  sessionStorage.setItem('returnUrl', '/order?table=7')
   await open()
   await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/access/login'))
   expect(appHistory.location.state).toMatchObject({

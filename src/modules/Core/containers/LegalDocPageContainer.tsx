@@ -25,7 +25,11 @@ export const LegalDocPageContainer = ({ type, version }: LegalDocPageContainerPr
     shallowEqual,
   )
   const acknowledgements = useSelector(({ Core }: RootState) => Core.user.acknowledgements)
-  const document = useLegalDocument({ id, isUnknown: id === undefined })
+  const document = useLegalDocument({
+    id,
+    isUnknown: id === undefined,
+    isInTheWay: shouldAcknowledge,
+  })
   const consent = useConsent(id === undefined ? [] : [{ documentId: id, type }])
 
   const acknowledge = async () => {

@@ -27,6 +27,7 @@ const LegalDocsPageContainer = () => {
   const document = useLegalDocument({
     id: shown?.documentId,
     isUnknown: isWithUser && (terms === undefined || privacyPolicy === undefined),
+    isInTheWay: true,
   })
   const consent = useConsent(documents)
 

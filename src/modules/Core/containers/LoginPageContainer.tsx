@@ -1,20 +1,26 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useHistoryState } from 'wouter/use-browser-location'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { getLegalDocuments } from '../actions/getLegalDocuments'
 import { setUsername } from '../actions/setUsername'
 import { homePage } from '../components/App/pages'
 import { LoginPage } from '../components/LoginPage/LoginPage'
-import { pagePaths } from '../config/pagePaths'
 import type { LoginState } from '../helpers/createLoginState'
 import { getOrigin } from '../helpers/getOrigin'
 import { useGeography } from './useGeography'
 import { useLogin } from './useLogin'
+
+const { ACTIVE_SITE, RETURN_URL, USER_EMAIL } = LOGIN_STORAGE_KEYS
+
+/** After a login in another window: a new start reads what that one has stored of the user. */
+const followLogin = ({ key, newValue }: StorageEvent) => {
+  if (key === ACTIVE_SITE && newValue !== null) window.location.replace(getOrigin())
+}
 
 const LoginPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
@@ -27,25 +33,19 @@ const LoginPageContainer = () => {
     goBack()
   }
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })
-  const isSignedIn = useSelector(isLoggedIn)
-  const hasBeenSignedIn = isSignedIn && !login.isSubmitting
+  const [isSignedIn] = useState(hasSession)
   const state = useHistoryState<LoginState | null>()
 
   useEffect(() => {
-    if (isLoggedIn()) return goBack()
-    const lastUsername = localStorage.getItem(LOGIN_STORAGE_KEYS.USER_EMAIL)
+    if (isSignedIn) return goBack()
+    const lastUsername = localStorage.getItem(USER_EMAIL)
     if (lastUsername) dispatch(setUsername(lastUsername))
-    localStorage.setItem(LOGIN_STORAGE_KEYS.RETURN_URL, getOrigin())
-  }, [dispatch, goBack])
+    sessionStorage.setItem(RETURN_URL, getOrigin())
+    window.addEventListener('storage', followLogin)
+    return () => window.removeEventListener('storage', followLogin)
+  }, [dispatch, isSignedIn, goBack])
 
-  useEffect(() => {
-    // A login on this page leads away from it, so this one was in another window. A new start reads
-    // what that window has stored of the user.
-    const isHere = appHistory.location.pathname === pagePaths.Login
-    if (hasBeenSignedIn && isHere) window.location.replace(getOrigin())
-  }, [hasBeenSignedIn])
-
-  if (hasBeenSignedIn) return <LoadingPage />
+  if (isSignedIn) return <LoadingPage />
   return (
     <LoginPage
       username={username}

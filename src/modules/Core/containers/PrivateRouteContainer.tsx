@@ -5,7 +5,6 @@ import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { PrivateRoute } from '../components/PrivateRoute/PrivateRoute'
 import { useKnownUser } from './useKnownUser'
-import { useTokenRefresh } from './useTokenRefresh'
 
 const selectUser = ({ Core: { access, user } }: RootState) => ({
   isGuest: Boolean(user.isGuest),
@@ -16,17 +15,11 @@ const selectUser = ({ Core: { access, user } }: RootState) => ({
 })
 
 export const PrivateRouteContainer = ({ children }: { children: ReactNode }) => {
-  const refresh = useTokenRefresh()
-  const isContextLoading = useSelector(({ Core }: RootState) => Boolean(Core.locks.getUserContext))
   const user = useSelector(selectUser, shallowEqual)
-  const { isMissing, ...context } = useKnownUser()
-  if (refresh.hasFailed) return <LoadingFailed onRetry={refresh.onRetry} />
-  if (context.hasFailed) return <LoadingFailed onRetry={context.onRetry} />
+  const { isMissing, hasFailed, ...waysOut } = useKnownUser()
+  if (hasFailed) return <LoadingFailed {...waysOut} />
   return (
-    <PrivateRoute
-      user={{ ...user, isLoggedIn: hasSession() }}
-      isLoading={refresh.isWaiting || isContextLoading || isMissing}
-    >
+    <PrivateRoute user={{ ...user, isLoggedIn: hasSession() }} isLoading={isMissing}>
       {children}
     </PrivateRoute>
   )

@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { createFeedback } from '@/modules/Feedback/api/createFeedback'
 import { getGeographies } from '../actions/getGeographies'
 import { sendSupportEmail } from '../actions/sendSupportEmail'
@@ -13,7 +13,7 @@ import { troubleLoggingInConfig } from '../config/troubleLoggingInConfig'
 
 const TroubleLoggingInPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const isUserLoggedIn = useSelector(isLoggedIn)
+  const isUserLoggedIn = useSelector(hasSession)
   const { username, preferredLanguage } = useSelector(({ Core }: RootState) => Core.user)
   const currentGeoCode = useSelector(({ Core }: RootState) => Core.context.currentGeoCode)
   const geographies = useSelector(({ Shared }: RootState) => Shared.geographies.list)

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import type { TextKey } from '@/helpers/languages/types'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { getGeographies } from '../actions/getGeographies'
 import { guessLanguage } from '../actions/guessLanguage'
 import { setGeography } from '../actions/setGeography'
@@ -49,7 +49,7 @@ export const useGeography = () => {
   }
 
   useEffect(() => {
-    if (!isLoggedIn()) loadGeographies()
+    if (!hasSession()) loadGeographies()
   }, [loadGeographies])
 
   // Where the back end can't tell where somebody is, nothing works until they say so.

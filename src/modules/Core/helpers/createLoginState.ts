@@ -17,6 +17,6 @@ export interface LoginState {
 
 /** The way to the page that somebody had asked for goes on after a detour. */
 export const createLoginState = (notification?: LoginNotification): LoginState => ({
-  from: { pathname: localStorage.getItem(LOGIN_STORAGE_KEYS.RETURN_URL) ?? '/' },
+  from: { pathname: sessionStorage.getItem(LOGIN_STORAGE_KEYS.RETURN_URL) ?? '/' },
   notification,
 })

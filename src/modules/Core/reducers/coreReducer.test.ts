@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest'
 import type { CoreAction } from '../types/CoreAction'
-import type { CoreState } from '../types/CoreState'
+import type { CoreState, CoreUser } from '../types/CoreState'
 import type { InAppNotification } from '../types/InAppNotification'
 import type { LegalDocument } from '../types/LegalDocument'
+import type { SiteService } from '../types/SiteService'
 import { coreReducer } from './coreReducer'
 import { defaultState } from './defaultState'
 
@@ -10,9 +11,9 @@ const run = (state: Partial<CoreState>, ...actions: CoreAction[]) =>
   actions.reduce<CoreState>(coreReducer, { ...defaultState, ...state })
 
 const site = { id: 'campus', name: 'Campus' }
-const returnContext = (id: string | null): CoreAction => ({
+const returnContext = (id: string | null, theme: CoreUser['theme'] = null): CoreAction => ({
   type: 'USER_CONTEXT_RETURNED',
-  user: { firstName: 'Ada', email: 'ada@site.example' },
+  user: { firstName: 'Ada', email: 'ada@site.example', theme },
   context: { site: id ? { ...site, id } : null },
   access: { shouldSelectSiteContext: !id },
 })
@@ -53,6 +54,27 @@ describe('coreReducer', () => {
     const left = run(first, returnContext(null))
     expect(left.context).toMatchObject({ site: null, previousSite: site, siteHasChanged: true })
     expect(left.access.shouldSelectSiteContext).toBe(true)
+  })
+
+  it('has the services, notices and colours of one site only', () => {
+    const service = { id: 'faq', name: 'Faq', navigation: { name: 'FAQ', isEnabled: true } }
+    const before = run(
+      { context: { site, theme: { id: 'sea', name: 'Sea', settings: [] } } },
+      { type: 'AVAILABLE_SERVICES_DEFINED', services: [service] as SiteService[] },
+      { type: 'NOTIFICATIONS_RETURNED', list: [{ id: 'n' } as InAppNotification] },
+    )
+    const theme = { id: 'sea', name: 'Sea' }
+    const readAgain = run(before, returnContext('campus', theme))
+    expect(readAgain).toMatchObject({
+      context: { theme },
+      services: before.services,
+      notifications: before.notifications,
+    })
+    expect(run(before, returnContext('camp'))).toMatchObject({
+      context: { theme: null },
+      services: { list: [] },
+      notifications: [],
+    })
   })
 
   it('takes over only what an update of the user brings', () => {

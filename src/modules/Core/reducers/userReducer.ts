@@ -2,23 +2,30 @@ import type { CoreAction } from '../types/CoreAction'
 import type { CoreState } from '../types/CoreState'
 import { defaultState } from './defaultState'
 
+const { services, notifications, unclosedNotifications } = defaultState
+/** What the next site has of its own. */
+const ofSite = { services, notifications, unclosedNotifications }
+
 /** The signed-in user and their site. */
 export const userReducer = (state: CoreState, action: CoreAction): CoreState => {
   const { context, user } = state
   switch (action.type) {
-    case 'USER_CONTEXT_RETURNED':
+    case 'USER_CONTEXT_RETURNED': {
+      const siteHasChanged = action.context.site?.id !== context.site?.id
       return {
         ...state,
+        ...(siteHasChanged && ofSite),
         access: { ...state.access, ...action.access },
         user: { ...user, ...action.user, username: user.username },
         context: {
-          ...defaultState.context,
           currentGeoCode: context.currentGeoCode,
+          theme: context.theme?.id === action.user.theme?.id ? context.theme : null,
           ...action.context,
           previousSite: { ...context.site },
-          siteHasChanged: action.context.site?.id !== context.site?.id,
+          siteHasChanged,
         },
       }
+    }
     case 'USER_CONTEXT_UPDATE_ACCEPTED': {
       const mobile = action.mobile || user.mobile
       if (!action.preferredLocation) return { ...state, user: { ...user, mobile } }

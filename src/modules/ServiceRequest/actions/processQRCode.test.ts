@@ -12,6 +12,7 @@ import { processQRCode } from './processQRCode'
 const validate = 'GET /v2/servicerequest/validateqrcode'
 const search = 'GET /v3/servicerequest/locationsearch'
 const services = 'GET /v2/site/availableservices'
+const notifications = 'GET /v2/notification/inapplist'
 const theme = 'GET /v2/user/theme'
 
 beforeEach(() => {
@@ -45,11 +46,11 @@ test.for([
 })
 
 test.for([
-  ['Camp', false, [validate, theme, search]],
-  ['Harbour', true, [validate, services, search, theme]],
+  ['Camp', false],
+  ['Harbour', true],
 ] as const)(
   'a code of %s leads there, with all that belongs to the site',
-  async ([site, isSiteChanged, names]) => {
+  async ([site, isSiteChanged]) => {
     const calls = fakeBackEnd({
       [validate]: json({ ...user, site: { id: site, name: site } }),
       [services]: json({ availableServices: [] }),
@@ -62,6 +63,7 @@ test.for([
       scanQRCode: { siteId: '10', locationId: 'room 4' },
       isSiteChanged,
     })
+    const names = [validate, services, search, notifications, theme]
     await vi.waitFor(() => expect(calls.map(({ name }) => name)).toEqual(names))
     expect(calls[0]?.query).toMatchObject({ siteId: '10', locationId: 'room 4' })
     expect(calls.find(({ name }) => name === search)?.query).toEqual({

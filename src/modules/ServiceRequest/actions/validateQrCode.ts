@@ -1,7 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { applyUserContext } from '@/modules/Core/api/applyUserContext'
+import { returnUserContext } from '@/modules/Core/api/returnUserContext'
 import { UserContext } from '@/modules/Core/types/UserContext'
 import { mockResponse } from '../mockResponse'
 import type { CodedPlace } from '../types/QrInfo'
@@ -14,7 +14,7 @@ export const validateQrCode = createApiAction<CodedPlace, UserContext>({
   then: {
     200: (userContext, dispatch) => {
       // Services and colours may follow: whoever scans wants to go on.
-      if (userContext.site) dispatch(applyUserContext(userContext))
+      if (userContext.site) dispatch(returnUserContext(userContext))
     },
     other: failWith('Error during QR code info check'),
   },

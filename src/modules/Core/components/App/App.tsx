@@ -3,8 +3,6 @@ import { memo, useEffect } from 'react'
 import { FrameContext } from '@/components/templates/DefaultPage/FrameContext'
 import { toLocale } from '@/helpers/dates/toLocale'
 import { device } from '@/helpers/device/device'
-import { replaceTheme } from '@/helpers/theme/replaceTheme'
-import type { ThemeSetting } from '@/helpers/theme/themeKeys'
 import { ErrorBoundaryContainer } from '../../containers/ErrorBoundaryContainer'
 import type { Site } from '../../types/Site'
 import type { SiteService } from '../../types/SiteService'
@@ -25,38 +23,31 @@ interface AppProps {
   contactId?: string
   contract: Contract | null
   services: SiteService[]
-  themeSettings?: ThemeSetting[]
   language: string
   registerPushNotification: RegisterPushNotification
 }
 
 /** The pages, and what goes on beside them as long as the app is open. */
-export const App = memo(
-  ({ errors, services, themeSettings, registerPushNotification, ...user }: AppProps) => {
-    useNativeAppEvents()
-    useLogoutElsewhere()
-    useExperienceAnalytics()
-    useErrorRedirect(errors)
-    useTrackSiteVisit(user)
-    useEffect(() => {
-      if (themeSettings) replaceTheme(themeSettings)
-    }, [themeSettings])
-    useEffect(() => {
-      device.hideSplashScreen()
-    }, [])
-    useEffect(() => {
-      document.documentElement.lang = toLocale(user.language)
-    }, [user.language])
-    useFetchAhead(services)
-    usePushNotifications(registerPushNotification, user.contactId)
+export const App = memo(({ errors, services, registerPushNotification, ...user }: AppProps) => {
+  useNativeAppEvents()
+  useLogoutElsewhere()
+  useExperienceAnalytics()
+  useErrorRedirect(errors)
+  useTrackSiteVisit(user)
+  useEffect(() => {
+    device.hideSplashScreen()
+  }, [])
+  useEffect(() => {
+    document.documentElement.lang = toLocale(user.language)
+  }, [user.language])
+  useFetchAhead(services)
+  usePushNotifications(registerPushNotification, user.contactId)
 
-    return (
-      <ErrorBoundaryContainer>
-        <FrameContext value={false}>
-          <Pages errors={errors} />
-        </FrameContext>
-      </ErrorBoundaryContainer>
-    )
-  },
-  equal,
-)
+  return (
+    <ErrorBoundaryContainer>
+      <FrameContext value={false}>
+        <Pages errors={errors} />
+      </FrameContext>
+    </ErrorBoundaryContainer>
+  )
+}, equal)

@@ -59,7 +59,7 @@ test.for<[path: string, services: SiteService[]]>([
   // The app has no such module.
   ['/surveys', [service('Survey')]],
 ])('%s leads to the error page where the site lacks it', async ([path, services]) => {
-  localStorage.setItem('returnUrl', path)
+  sessionStorage.setItem('returnUrl', path)
   await open(path, services)
   expect(appHistory.location).toMatchObject({
     pathname: '/error',
@@ -68,7 +68,7 @@ test.for<[path: string, services: SiteService[]]>([
       errorBody: expect.stringContaining('not available on this'),
     },
   })
-  expect(localStorage.getItem('returnUrl')).toBeNull()
+  expect(sessionStorage.getItem('returnUrl')).toBeNull()
 })
 
 test('a path of no service leads home', async () => {

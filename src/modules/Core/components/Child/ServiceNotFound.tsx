@@ -6,7 +6,7 @@ import { pagePaths } from '../../config/pagePaths'
 
 /** Tells that the site lacks a service, and makes sure that no login leads back to it. */
 export const ServiceNotFound = ({ message }: { message: string }) => {
-  useEffect(() => localStorage.removeItem(LOGIN_STORAGE_KEYS.RETURN_URL), [])
+  useEffect(() => sessionStorage.removeItem(LOGIN_STORAGE_KEYS.RETURN_URL), [])
   const state = { from: appHistory.location, errorBody: message }
   return <Redirect to={pagePaths.GenericErrorPage} replace state={state} />
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Redirect, useLocation } from 'wouter'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { device } from '@/helpers/device/device'
@@ -17,11 +17,14 @@ interface PrivateRouteProps {
 /** Shows a page to those who have done all that comes before it, and leads the others there. */
 export const PrivateRoute = ({ user, isLoading, children }: PrivateRouteProps) => {
   const [path] = useLocation()
+  const [openPath, setOpenPath] = useState<string>()
   const step = nextStep(user, {
     path,
+    isOpen: path === openPath,
     isNative: device.isNative,
     guestRestrictedRoutes: getGuestRestrictedRoutes(),
   })
+  if (!isLoading && !step && path !== openPath) setOpenPath(path)
   const isReturning = useReturnUrl(!isLoading && !step && !path.startsWith('/legal/'))
 
   if (isLoading || isReturning) return <LoadingPage />

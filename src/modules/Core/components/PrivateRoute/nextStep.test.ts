@@ -12,6 +12,7 @@ const ready: SignInState = {
 
 const visit = (path: string): Visit => ({
   path,
+  isOpen: false,
   isNative: false,
   guestRestrictedRoutes: ['/stamps'],
 })

@@ -9,7 +9,7 @@ import { pagePaths } from '../../config/pagePaths'
  * True while that page is not there yet.
  */
 export const useReturnUrl = (canReturn: boolean) => {
-  const returnUrl = canReturn ? localStorage.getItem(LOGIN_STORAGE_KEYS.RETURN_URL) : null
+  const returnUrl = canReturn ? sessionStorage.getItem(LOGIN_STORAGE_KEYS.RETURN_URL) : null
   const { location } = appHistory
   const isElsewhere =
     returnUrl !== null &&
@@ -17,7 +17,7 @@ export const useReturnUrl = (canReturn: boolean) => {
 
   useEffect(() => {
     if (returnUrl === null) return
-    localStorage.removeItem(LOGIN_STORAGE_KEYS.RETURN_URL)
+    sessionStorage.removeItem(LOGIN_STORAGE_KEYS.RETURN_URL)
     if (isElsewhere) appHistory.push(returnUrl, { from: appHistory.location })
   }, [returnUrl, isElsewhere])
 
