@@ -22,8 +22,17 @@ test.each([
   expect(sanitizeHtmlContent(html)).toBe(expected)
 })
 
-test('a drawing keeps its shapes and loses what would act on the page', () => {
-  const drawing =
-    '<svg viewBox="0 0 9 9"><style>* { fill: red }</style><path d="M0 0h9" onclick="z()"></path></svg>'
-  expect(sanitizeSvg(drawing)).toBe('<svg viewBox="0 0 9 9"><path d="M0 0h9"></path></svg>')
+test.each([
+  ['<path d="M0 0h9" onclick="z()"/>', '<path d="M0 0h9"></path>'],
+  ['<style>* { fill: red }</style><a href="#a"><g class="loading"/></a>', '<g></g>'],
+  [
+    '<path style="fill:#123;position:fixed;stroke:url(#a)" transform="scale(2) rotate(9)"/>',
+    '<path style="fill:#123;stroke:url(#a)" transform="scale(2) rotate(9)"></path>',
+  ],
+  ['<path fill="url(//b.example)" mask="image-set(\'//b.example\')"/>', '<path></path>'],
+  ['<path style="fill:u\\72l(//b.example)" filter="url(#a) url(//b.example)"/>', '<path></path>'],
+  ['<image href="https://b.example/a.png"/>', '<image></image>'],
+  ['<image href="data:image/png;base64,AA"/>', '<image href="data:image/png;base64,AA"></image>'],
+])('of a drawing, %s becomes %s', (part, expected) => {
+  expect(sanitizeSvg(`<svg>${part}</svg>`)).toBe(`<svg>${expected}</svg>`)
 })

@@ -1,4 +1,6 @@
+import clsx from 'clsx'
 import { type ReactNode, use } from 'react'
+import styles from './CustomIcon.module.css'
 import { getServiceImage } from './getServiceImage'
 
 interface CustomIconProps {
@@ -12,6 +14,12 @@ export const CustomIcon = ({ imageId, className, fallback }: CustomIconProps) =>
   if (!image) return fallback
   if (image.startsWith('data:')) return <img src={image} alt="" className={className} />
 
-  // biome-ignore lint/security/noDangerouslySetInnerHtml: a cleaned drawing takes the bar's colours only within the page.
-  return <span aria-hidden className={className} dangerouslySetInnerHTML={{ __html: image }} />
+  return (
+    <span
+      aria-hidden
+      className={clsx(styles.drawing, className)}
+      // biome-ignore lint/security/noDangerouslySetInnerHtml: a cleaned drawing takes the bar's colours only within the page.
+      dangerouslySetInnerHTML={{ __html: image }}
+    />
+  )
 }
