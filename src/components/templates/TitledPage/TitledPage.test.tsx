@@ -22,6 +22,19 @@ test('has a title bar only with a title, be it empty', async () => {
   await expect.element(bar).toBeVisible()
 })
 
+test('a page names itself in the window, the thing before its kind, and gets the focus', async () => {
+  const { rerender } = await render(<TitledPage title="Questions" />, { wrapper: SampleStore })
+  expect(document.title).toBe('Questions – Pirex')
+  await rerender(
+    <TitledPage title="Questions">
+      <Layout topContent={<h2>Parking</h2>} />
+    </TitledPage>,
+  )
+  expect(document.title).toBe('Parking – Questions – Pirex')
+  await rerender(<TitledPage key="2" title="Contacts" />)
+  await expect.element(page.getByRole('heading', { name: 'Contacts' })).toHaveFocus()
+})
+
 test('keeps the services out of the pages that lead into the app', async () => {
   appHistory.push('/access/login')
   await render(<TitledPage title="Login" />, { wrapper: SampleStore })

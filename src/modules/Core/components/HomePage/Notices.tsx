@@ -1,3 +1,5 @@
+import clsx from 'clsx'
+import { useState } from 'react'
 import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
@@ -22,31 +24,34 @@ const View = ({
   onClose,
   isGuest,
   label,
-}: NoticesProps & LangProps<'Core', 'HomePage'>) => (
-  <div className={styles.notices}>
-    {notification && (
-      <Notification
-        // The notice hides itself when it is closed: one that is still there is a new one.
-        key={`${notification.id} ${isUnclosed}`}
-        look={NotificationLook.INFO}
-        icon={<WarningIcon />}
-        title={decodeEntities(notification.title)}
-        dismissable
-        onDismiss={() => onClose(notification.id)}
-      >
-        {decodeEntities(notification.message)}
-        {isUnclosed && <div className="bodySBold">{label('Something went wrong')}</div>}
-      </Notification>
-    )}
-    {isGuest && (
-      <Notification
-        look={NotificationLook.INFO}
-        title={label('Ref: You are logged in as a guest user')}
-        actions={[{ children: label('Register'), onClick: openGuestRegistration }]}
-      />
-    )}
-  </div>
-)
+}: NoticesProps & LangProps<'Core', 'HomePage'>) => {
+  const [isLate] = useState(!notification && !isGuest)
+  return (
+    <div className={clsx(styles.notices, isLate && styles.late)}>
+      {notification && (
+        <Notification
+          // The notice hides itself when it is closed: one that is still there is a new one.
+          key={`${notification.id} ${isUnclosed}`}
+          look={NotificationLook.INFO}
+          icon={<WarningIcon />}
+          title={decodeEntities(notification.title)}
+          dismissable
+          onDismiss={() => onClose(notification.id)}
+        >
+          {decodeEntities(notification.message)}
+          {isUnclosed && <div className="bodySBold">{label('Something went wrong')}</div>}
+        </Notification>
+      )}
+      {isGuest && (
+        <Notification
+          look={NotificationLook.INFO}
+          title={label('Ref: You are logged in as a guest user')}
+          actions={[{ children: label('Register'), onClick: openGuestRegistration }]}
+        />
+      )}
+    </div>
+  )
+}
 
 /** What people should know before they go on. */
 export const Notices = withLang(['HomePage'])(View)
