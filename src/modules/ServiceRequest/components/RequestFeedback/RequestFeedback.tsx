@@ -2,7 +2,6 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
-import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
@@ -13,6 +12,7 @@ import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import type { LangProps } from '@/helpers/languages/types'
 import { sentimentTypes } from '@/modules/Feedback/config/sentimentTypes'
+import { SentimentRating } from '@/modules/Feedback/context/SentimentRating'
 import { longAnswerMaxLength } from '../../config/longAnswerMaxLength'
 import { withLang } from '../../context/withLang'
 import { hasDetailedPart } from '../../helpers/hasDetailedPart'
@@ -47,11 +47,11 @@ const View = ({
   }
   const askFor = (aspect: RatedAspect, question: string, required = false) => (
     <FormFieldWrapper key={aspect}>
-      <RatingStar
+      <SentimentRating
         groupName={aspect}
         question={question}
         required={required}
-        value={sentimentTypes.findIndex(({ id }) => id === ratings[aspect]?.id) + 1}
+        value={ratings[aspect]}
         onChange={stars =>
           onChange({ ratings: { ...ratings, [aspect]: sentimentTypes[stars - 1] } })
         }
