@@ -105,6 +105,42 @@ const describe = async (title: string) => {
   await field('Description').fill('It flickers')
 }
 
+test('a request can be for somebody else, who is found by name', async () => {
+  const tom = {
+    contactid: 'tom',
+    firstname: 'Tom',
+    lastname: 'Okafor',
+    emailaddress1: 't@a.example',
+  }
+  const contacts = 'GET /v2/servicerequest/contacts'
+  const calls = fakeBackEnd({ [search]: json(places), [contacts]: json({ data: [tom] }) })
+  await open({ enableAffectedPerson: 'true', DisplayCategorizationField: 'true' })
+  await button('Hut').click()
+  await describe('Lamp')
+  await page.getByRole('combobox', { name: 'Request category' }).selectOptions('Cleaning')
+  await page.getByRole('combobox', { name: 'Person affected' }).fill('tom')
+  await page.getByRole('option', { name: 'Tom Okafor (t@a.example)' }).click()
+  await button('Next').click()
+  await expect.element(button('Submit')).toBeVisible()
+  const rows = page
+    .getByRole('listitem')
+    .elements()
+    .map(({ textContent }) => textContent)
+  expect(rows.slice(0, 5)).toEqual([
+    'LocationHut',
+    'Person affected by this requestTom Okafor (t@a.example)',
+    'Request categoryCleaning',
+    'Summary of the requestLamp',
+    'DescriptionIt flickers',
+  ])
+  await button('Submit').click()
+  await expect.element(page.getByText('Sorry')).toBeVisible()
+  expect(calls.filter(({ name }) => name === contacts).map(({ query }) => query)).toMatchObject([
+    { search: 'tom', pageSize: '10' },
+  ])
+  expect(calls.at(-1)?.body).toMatchObject({ raisedForId: 'tom' })
+})
+
 test('another site takes the place away, and nothing else', async () => {
   fakeBackEnd({ [search]: json(places) })
   const { enterSite } = await open()

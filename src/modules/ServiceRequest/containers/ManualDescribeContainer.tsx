@@ -24,14 +24,22 @@ export const ManualDescribeContainer = (props: ManualDescribeContainerProps) => 
   )
   const sites = useFetch(getServiceRequestSites, {})
   const types = useFetch(getServiceRequestTypes, { siteId: site }, site !== '')
+  const retry = () => {
+    sites.onRetry()
+    types.onRetry()
+  }
   return (
-    <Loadable data={data} {...sites}>
+    <Loadable
+      data={requestTypes || !types.hasFailed ? data : undefined}
+      hasFailed={sites.hasFailed || types.hasFailed}
+      onRetry={retry}
+    >
       {known => (
         <ManualDescribe
           {...props}
           sites={known}
           requestTypes={requestTypes ?? none}
-          areTypesLoading={!requestTypes && !types.hasFailed}
+          areTypesLoading={!requestTypes}
         />
       )}
     </Loadable>

@@ -1,6 +1,6 @@
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
-import { addLocations, sortLocations } from './locations'
+import { addLocations } from './addLocations'
 
 /**
  * What there is to choose from for a new request. Late answers, for a site or a name that the user
@@ -31,7 +31,7 @@ export const choicesReducer = (
       if (action.locationtext === '') return next
       const locations = action.isUserSearch
         ? addLocations(state.locations, action.locations)
-        : sortLocations(action.locations)
+        : action.locations
       return { ...next, locations }
     }
     case 'TEMPLATES_RETRIEVED': {

@@ -92,7 +92,7 @@ const found = (
   isUserSearch = false,
 ): ServiceRequestAction => ({ type: 'LOCATIONS_RETRIEVED', siteId, locations, isUserSearch })
 
-test('places are in order, those that were searched for join them, and no other site has a say', () => {
+test('places that were searched for join the others, and no other site has a say', () => {
   const searching = (siteId: string): ServiceRequestAction => ({
     type: 'LOCATIONS_SEARCHING',
     siteId,
@@ -100,9 +100,8 @@ test('places are in order, those that were searched for join them, and no other 
   const getNames = (...actions: ServiceRequestAction[]) =>
     reduce(...actions)?.locations.map(({ name }) => name)
 
-  const camp = [searching('Camp'), found('Camp', [place('b', 2), place('House', 1), place('a', 2)])]
-  expect(getNames(...camp)).toEqual(['House', 'a', 'b'])
+  const camp = [searching('Camp'), found('Camp', [place('House', 1), place('a', 2)])]
   const search = found('Camp', [place('a', 2), place('Room', 4), place('Room', 4)], true)
-  expect(getNames(...camp, search)).toEqual(['House', 'a', 'b', 'Room'])
+  expect(getNames(...camp, search)).toEqual(['House', 'a', 'Room'])
   expect(getNames(...camp, searching('Harbour'), search)).toEqual([])
 })

@@ -11,7 +11,7 @@ import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { SwitchSiteContainer } from '@/modules/Sites/context/SwitchSiteContainer'
 import { withLang } from '../../context/withLang'
-import { indexLocations } from '../../helpers/indexLocations'
+import { getLocationTree } from '../../helpers/getLocationTree'
 import type { RequestLocation } from '../../types/RequestLocation'
 import type { Place } from '../../types/ServiceRequestDraft'
 import styles from './LocateComponent.module.css'
@@ -70,8 +70,7 @@ const View = ({
   label,
   ...scanner
 }: LocateComponentProps & LangProps<'ServiceRequest', 'Locate'>) => {
-  const all = locations.data ?? none
-  const { byId, roots, children, getPath } = useMemo(() => indexLocations(all), [all])
+  const { byId, roots, children, all, getPath } = getLocationTree(locations.data ?? none)
   const path = getPath(openId)
   const isBrowsing = path.length > 0
 
