@@ -20,7 +20,7 @@ interface LocationItemOptions {
 
 /** What the place lies in: "Floor 2, House A" of "Room 4, Floor 2, House A". */
 const getSurroundings = ({ name, title }: Place) =>
-  title === name ? '' : title.slice(title.indexOf(',') + 1).trim()
+  (title.startsWith(name) ? title.slice(name.length) : title).replace(/^[,\s]+/, '')
 
 /** A place that can be chosen, opened, or both. A tap chooses it, where that is possible. */
 export const renderLocationItem = (
