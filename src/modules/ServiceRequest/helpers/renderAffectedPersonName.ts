@@ -1,4 +1,5 @@
 import type { Label } from '@/helpers/languages/types'
+import { getFullName } from './getFullName'
 
 interface Person {
   firstName?: string
@@ -9,9 +10,9 @@ interface Person {
 
 /** "Ada Lovelace (ada@site.example) (you)" */
 export const renderAffectedPersonName = (
-  { firstName, lastName, email, isCurrentUser }: Person,
+  { email, isCurrentUser, ...person }: Person,
   label: Label<'Ref: you pronoun'>,
 ) =>
-  [firstName, lastName, email && `(${email})`, isCurrentUser && label('Ref: you pronoun')]
+  [getFullName(person), email && `(${email})`, isCurrentUser && label('Ref: you pronoun')]
     .filter(Boolean)
     .join(' ')

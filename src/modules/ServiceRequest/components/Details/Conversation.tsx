@@ -1,12 +1,16 @@
+import { Loader } from '@/components/atoms/Loader/Loader'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { Chat } from '@/components/molecules/Chat/Chat'
-import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import type { CoreUser } from '@/modules/Core/types/CoreState'
 import { formatMoment } from '../../helpers/formatMoment'
+import { getFullName } from '../../helpers/getFullName'
 import type { ServiceRequestMessage } from '../../types/ServiceRequestMessage'
 import { StoredAttachments } from '../StoredAttachments/StoredAttachments'
+import styles from './Details.module.css'
 
 interface ConversationProps extends LangProps<'ServiceRequest', 'Details'> {
   messages: Fetched<ServiceRequestMessage[]>
@@ -20,28 +24,50 @@ const isFromDesk = ({ isCreatedByUser, createdBy }: ServiceRequestMessage) =>
 const byTime = (a: ServiceRequestMessage, b: ServiceRequestMessage) =>
   Date.parse(a.createdOn) - Date.parse(b.createdOn)
 
-export const Conversation = ({ messages, user, label, languageCode }: ConversationProps) => {
+const Messages = ({
+  messages: { data: messages, hasFailed, onRetry },
+  user,
+  label,
+  languageCode,
+}: ConversationProps) => {
+  if (!messages && hasFailed) {
+    const retry = label('retry', { textTransform: 'capitalize' })
+    return (
+      <Notification
+        look={NotificationLook.ERROR}
+        title={label('Something went wrong')}
+        actions={[{ children: retry, onClick: onRetry }]}
+      />
+    )
+  }
+  if (!messages) {
+    return (
+      <div className={styles.waiting}>
+        <Loader />
+      </div>
+    )
+  }
   const toChatMessage = (message: ServiceRequestMessage) => ({
-    author: message.createdBy || `${user.firstName} ${user.lastName}`,
+    author: message.createdBy || getFullName(user),
     message: decodeEntities(message.description),
     date: formatMoment(message.createdOn, languageCode),
     actions: message.attachments.length > 0 && <StoredAttachments files={message.attachments} />,
     inheritStyle: isFromDesk(message) ? 'toUserChatMessage' : 'fromUserChatMessage',
   })
   return (
-    <>
-      <Title tag={TitleTag.H2}>{label('Ref: conversation')}</Title>
-      <Loadable {...messages}>
-        {list => (
-          <Chat
-            messages={list
-              .filter(({ description }) => description)
-              .sort(byTime)
-              .map(toChatMessage)}
-            title={label('There are no updates for this request')}
-          />
-        )}
-      </Loadable>
-    </>
+    <Chat
+      messages={messages
+        .filter(({ description }) => description)
+        .sort(byTime)
+        .map(toChatMessage)}
+      title={label('There are no updates for this request')}
+    />
   )
 }
+
+export const Conversation = (props: ConversationProps) => (
+  <>
+    <Title tag={TitleTag.H2}>{props.label('Ref: conversation')}</Title>
+    <Messages {...props} />
+  </>
+)

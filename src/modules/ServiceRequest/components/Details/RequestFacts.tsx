@@ -4,6 +4,7 @@ import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import type { CoreUser } from '@/modules/Core/types/CoreState'
 import { formatMoment } from '../../helpers/formatMoment'
+import { getFullName } from '../../helpers/getFullName'
 import { getLocationDisplayName } from '../../helpers/getLocationDisplayName'
 import { isLocal } from '../../helpers/isLocal'
 import type { AttachmentRef, AttachmentUpload } from '../../types/Attachment'
@@ -19,11 +20,15 @@ interface RequestFactsProps extends LangProps<'ServiceRequest', 'Details'> {
 }
 
 /** Without somebody else, the request is the user's own. */
-const getAffectedPerson = ({ raisedFor, raisedForId }: ServiceRequestItem, user: CoreUser) => {
-  const { contactId, firstName, lastName } = raisedFor ?? user
-  const isUser = (raisedForId || contactId) === user.contactId
-  // Of somebody who was chosen a moment ago, only the id is known.
-  return raisedForId && !isUser ? undefined : { name: `${firstName} ${lastName}`, isUser }
+const getAffectedPerson = (
+  { raisedFor, raisedForId, description }: ServiceRequestItem,
+  user: CoreUser,
+) => {
+  const person = raisedFor ?? user
+  const isUser = (raisedForId || person.contactId) === user.contactId
+  // Only the details name somebody else. Of one who was chosen a moment ago, there is only the id.
+  if (description === undefined || (raisedForId && !isUser)) return
+  return { name: getFullName(person), isUser }
 }
 
 /** What was asked for, where and when. */
