@@ -10,8 +10,8 @@ import { isSliceRestored, restoreSlice } from './restoreSlice'
  */
 export const withReducer =
   <Id extends keyof RootState>(moduleId: Id, reducer: SliceReducer<RootState[Id]>) =>
-  (Pages: ComponentType) => {
-    const Root = ({ children }: PropsWithChildren) => {
+  <Props extends object>(Pages: ComponentType<Props>) => {
+    const Root = ({ children, ...props }: PropsWithChildren<Props>) => {
       const contactId = useSelector(({ Core }: RootState) => Core.user.contactId)
       const [isReady, setIsReady] = useState(() => isSliceRestored(moduleId, contactId))
 
@@ -21,7 +21,7 @@ export const withReducer =
         restoreSlice(moduleId, reducer, contactId).then(() => setIsReady(true))
       }, [contactId])
 
-      return isReady ? (children ?? <Pages />) : <moduleTables.Progress />
+      return isReady ? (children ?? <Pages {...(props as Props)} />) : <moduleTables.Progress />
     }
     return Root
   }

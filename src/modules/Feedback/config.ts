@@ -12,3 +12,5 @@ export const pagePaths = {
   Success: `${modulePath}/success`,
   Failure: `${modulePath}/failure`,
 } as const
+
+export const neverRestored = ['drafts']

@@ -3,13 +3,13 @@ import { Input } from '@/components/atoms/Input/Input'
 import { InputType } from '@/components/atoms/Input/InputType'
 import { Select } from '@/components/atoms/Select/Select'
 import { Notification } from '@/components/molecules/Notification/Notification'
+import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import type { LangProps } from '@/helpers/languages/types'
 import { requestCategories } from '../../config/requestCategories'
 import { withLang } from '../../context/withLang'
 import { getPlaceName } from '../../helpers/getPlaceName'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import { RequestForm } from '../RequestForm/RequestForm'
-import { useRequiredFields } from '../RequestForm/useRequiredFields'
 import { AffectedPerson, type AffectedPersonProps } from './AffectedPerson'
 
 interface DescribeProps {
@@ -36,6 +36,7 @@ const View = ({
       category: () => !hasCategory || category !== '',
       description: () => description.trim() !== '',
     },
+    getMessageKey: field => `Ref: Required field: ${field}` as const,
     onNext,
     label,
   })

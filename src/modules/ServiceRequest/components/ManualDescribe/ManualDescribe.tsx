@@ -1,6 +1,7 @@
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Input } from '@/components/atoms/Input/Input'
 import { Select } from '@/components/atoms/Select/Select'
+import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { LangProps } from '@/helpers/languages/types'
 import type { Site } from '@/modules/Core/types/Site'
@@ -9,7 +10,6 @@ import { readLocationCode } from '../../helpers/readLocationCode'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import type { ServiceRequestType } from '../../types/ServiceRequestType'
 import { RequestForm } from '../RequestForm/RequestForm'
-import { useRequiredFields } from '../RequestForm/useRequiredFields'
 import { CodeScanner } from './CodeScanner'
 import styles from './ManualDescribe.module.css'
 
@@ -43,6 +43,7 @@ const View = ({
       buildingText: () => buildingText.trim() !== '',
       description: () => description.trim() !== '',
     },
+    getMessageKey: field => `Ref: Required field: ${field}` as const,
     onNext,
     label,
   })

@@ -6,10 +6,10 @@ import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Form } from '@/components/organisms/Form/Form'
+import type { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import type { Label, SharedKey } from '@/helpers/languages/types'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import { StepPage } from '../StepPage/StepPage'
-import type { useRequiredFields } from './useRequiredFields'
 
 interface RequestFormProps {
   draft: ServiceRequestDraft

@@ -1,31 +1,36 @@
 import { useState } from 'react'
 import { useToggle } from '@/components/hooks/useToggle'
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
-import { checkRequiredFields } from '@/components/organisms/Form/checkRequiredFields'
+import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label, SharedKey } from '@/helpers/languages/types'
+import { checkRequiredFields } from './checkRequiredFields'
 
-type Message<Field extends string> = `Ref: Required field: ${Field}`
-
-interface Options<Field extends string> {
+interface Options<Field extends string, MessageKey extends string> {
+  /** By the names of the fields, which are also the keys of their texts. */
   checks: Record<Field, () => boolean>
+  /** Where each field has a message of its own. */
+  getMessageKey?: (field: Field) => MessageKey
   onNext: () => void
-  label: Label<Message<NoInfer<Field>> | SharedKey>
+  label: Label<NoInfer<MessageKey> | SharedKey>
 }
 
 /** Leads on from a form, or says what is missing: first in an alert, from then on at each field. */
-export const useRequiredFields = <Field extends string>({
+export const useRequiredFields = <Field extends string, MessageKey extends string = never>({
   checks,
+  getMessageKey,
   onNext,
   label,
-}: Options<Field>) => {
+}: Options<Field, MessageKey>) => {
   const [isTold, setIsTold] = useState(false)
   const alert = useToggle()
   const { isValid, missingInfo } = checkRequiredFields(checks)
-  const getKey = (field: Field): Message<Field> => `Ref: Required field: ${field}`
+  const getKey = (field: Field) => getMessageKey?.(field) ?? 'Ref: Required field'
   return {
     isValid,
     getError: (field: Field) =>
-      isTold && missingInfo.includes(field) ? label(getKey(field)) : undefined,
+      isTold && missingInfo.includes(field)
+        ? label(getKey(field), { replace: { ref: label(runtimeKey(field)) } })
+        : undefined,
     goOn: () => {
       if (isValid) return onNext()
       setIsTold(true)

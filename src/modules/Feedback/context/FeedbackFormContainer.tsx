@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { withReducer } from '@/helpers/persistence/withReducer'
+import type { RootState } from '@/helpers/store/types'
+import { Form } from '../components/Form/Form'
+import { type ResultPaths, useFeedbackForm } from '../containers/useFeedbackForm'
+import { feedbackReducer } from '../reducers/feedbackReducer'
+
+interface FeedbackFormProps extends ResultPaths {
+  pageTitle?: string
+  /** Begins the title of what is sent. */
+  category?: string
+  /** Stands in the form until the user changes it. */
+  subject?: string
+}
+
+const Container = ({ pageTitle, category, subject, ...results }: FeedbackFormProps) => {
+  const { pathname, search } = appHistory.location
+  const { draft: written, isSending, change, send } = useFeedbackForm(pathname + search, results)
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
+  const draft = { subject, ...written }
+  return (
+    <Form
+      pageTitle={pageTitle}
+      draft={draft}
+      onChange={change}
+      isSending={isSending}
+      onSend={() =>
+        send({
+          siteId,
+          title: [category, draft.subject].filter(Boolean).join(' - '),
+          comment: draft.comment,
+        })
+      }
+    />
+  )
+}
+
+/** A form with which somebody can write to the site, wherever they are in the app. */
+export const FeedbackFormContainer = withReducer('Feedback', feedbackReducer)(Container)
