@@ -3,6 +3,7 @@ import { Input } from '@/components/atoms/Input/Input'
 import { InputType } from '@/components/atoms/Input/InputType'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
+import styles from './EmailAnonymousToggler.module.css'
 
 interface EmailAnonymousTogglerProps {
   email: string
@@ -20,7 +21,7 @@ const View = ({
   onToggleAnonymous,
   label,
 }: EmailAnonymousTogglerProps & LangProps<'Review', 'EmailAnonymousToggler'>) => (
-  <>
+  <div className={styles.fields}>
     <Checkbox
       inputLabel={label('Ref: Send anonymously')}
       checked={isAnonymous}
@@ -39,7 +40,7 @@ const View = ({
         onInputChange={onEmailChange}
       />
     )}
-  </>
+  </div>
 )
 
 export const EmailAnonymousToggler = withLang(['EmailAnonymousToggler'])(View)

@@ -65,6 +65,21 @@ const Fields = ({
     <Layout
       mainWidth={MainWidth.WIDE}
       sideImage={<MessageIllustration />}
+      topContent={
+        <>
+          {subject && (
+            <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+              {subject}
+            </Title>
+          )}
+          {review.submitSurvey.isIncomplete && (
+            <Notification
+              look={NotificationLook.ERROR}
+              title={label('Ref: Some information is missing')}
+            />
+          )}
+        </>
+      }
       bottomBar={{
         type: BottomBarType.ACTIONS_BAR,
         position: BottomBarPosition.STATIC,
@@ -77,17 +92,6 @@ const Fields = ({
         ],
       }}
     >
-      {subject && (
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {subject}
-        </Title>
-      )}
-      {review.submitSurvey.isIncomplete && (
-        <Notification
-          look={NotificationLook.ERROR}
-          title={label('Ref: Some information is missing')}
-        />
-      )}
       <Card>
         <Form onSubmit={submit}>
           <div className={styles.fields}>
