@@ -1,7 +1,7 @@
 import { restoreSlice } from '@/helpers/persistence/restoreSlice'
+import { getSiteItems } from '@/helpers/siteItems/getSiteItems'
 import { store } from '@/helpers/store/store'
 import { getActiveSite } from '@/modules/Core/api/getActiveSite'
-import { getSiteFacilities } from './api/getSiteFacilities'
 import { moduleId } from './config'
 import { facilitiesReducer } from './reducers/facilitiesReducer'
 
@@ -11,7 +11,7 @@ const loadFacilities = () =>
 
 const getFacilities = (siteId = getActiveSite()?.id) => {
   const { Facilities } = store.getState()
-  return siteId && Facilities ? getSiteFacilities(siteId, Facilities) : undefined
+  return siteId && Facilities ? getSiteItems(siteId, Facilities) : undefined
 }
 
 /** False where the user's site has no such facility, nothing while that is not known. */

@@ -1,11 +1,7 @@
+import type { SiteItems } from '@/helpers/siteItems/SiteItems'
 import type { Facility } from './Facility'
 
-export interface FacilitiesState {
-  /** All that are known, of any site, by their ids. */
-  data: Record<string, Facility>
-  /** The ids of each site's facilities, in the order of the last answer. */
-  list: Record<string, string[]>
-}
+export type FacilitiesState = SiteItems<Facility>
 
 declare module '@/helpers/store/types' {
   interface RootState {

@@ -1,21 +1,17 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getAllServiceRequests } from '../actions/getAllServiceRequests'
 import { updateQrInfo } from '../actions/updateQrInfo'
-import { Home, type ListSettings } from '../components/Home/Home'
+import { Home } from '../components/Home/Home'
 import { pagePaths } from '../config'
 import { noQrInfo } from '../config/noQrInfo'
 import { whatsNewLastUpdate } from '../config/whatsNewLastUpdate'
 
-interface HomeContainerProps {
-  settings: ListSettings
-  onSettingsChange: (change: Partial<ListSettings>) => void
-}
-
-export const HomeContainer = (props: HomeContainerProps) => {
+export const HomeContainer = (props: ListSettingsProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const serviceRequests = useSelector(
     ({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests,

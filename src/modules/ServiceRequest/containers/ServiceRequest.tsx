@@ -1,9 +1,8 @@
-import { useCallback, useState } from 'react'
 import { Route } from 'wouter'
+import { useListSettings } from '@/components/templates/ListPage/useListSettings'
 import { type SetupOptions, withSetupOptions } from '@/helpers/modules/withSetupOptions'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import type { ListSettings } from '../components/Home/Home'
 import { ComplainSuccess, FeedbackSuccess } from '../components/ThankYou/ThankYou'
 import { modulePath, pagePaths } from '../config'
 import { serviceRequestReducer } from '../reducers/serviceRequestReducer'
@@ -19,11 +18,7 @@ import { useSiteLocations } from './useSiteLocations'
 
 const ServiceRequestRouter = ({ setupOptions }: { setupOptions: SetupOptions }) => {
   const locations = useSiteLocations(setupOptions)
-  const [settings, setSettings] = useState<ListSettings>({ searchString: '' })
-  const change = useCallback(
-    (next: Partial<ListSettings>) => setSettings(last => ({ ...last, ...next })),
-    [],
-  )
+  const listSettings = useListSettings()
   return (
     <ModuleRoutes modulePath={modulePath}>
       <Route path={`${pagePaths.Create}/*?`}>
@@ -42,7 +37,7 @@ const ServiceRequestRouter = ({ setupOptions }: { setupOptions: SetupOptions }) 
       <Route path={pagePaths.ComplainSuccess} component={ComplainSuccess} />
       <Route path={pagePaths.Tutorials} component={TutorialsContainer} />
       <Route path={pagePaths.Module}>
-        <HomeContainer settings={settings} onSettingsChange={change} />
+        <HomeContainer {...listSettings} />
       </Route>
     </ModuleRoutes>
   )

@@ -5,8 +5,8 @@ import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
-import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { navigateTo } from '@/helpers/links/navigateTo'
 import type { SiteService } from '@/helpers/modules/SiteService'
@@ -24,27 +24,16 @@ import { hasReviews } from '../../helpers/hasReviews'
 import type { Facility } from '../../types/Facility'
 import { FacilityType } from '../../types/FacilityType'
 
-interface FacilityDetailsProps {
-  facility: Fetched<Facility>
+interface DetailsProps extends LangProps<'Facilities', 'FacilityDetails'> {
+  facility: Facility
   services: SiteService[]
 }
 
-const View = ({
-  facility: { data: facility, ...fetching },
-  services,
-  label,
-}: FacilityDetailsProps & LangProps<'Facilities', 'FacilityDetails'>) => {
-  const title = label('Ref: Page title')
-  if (!facility) {
-    return (
-      <TitledPage title={title} withNavBar={false}>
-        <Loadable data={facility} {...fetching}>
-          {() => null}
-        </Loadable>
-      </TitledPage>
-    )
-  }
+interface FacilityDetailsProps extends Omit<DetailsProps, 'facility'> {
+  facility: Fetched<Facility>
+}
 
+const Details = ({ facility, services, label }: DetailsProps) => {
   const { id, images, externalUrl, facilityType, menuNote } = facility
   // Here a type that the app doesn't know counts as one that has something to offer.
   const hasOffering =
@@ -69,7 +58,7 @@ const View = ({
 
   return (
     <ContentDetailsPage
-      title={title}
+      title={label('Ref: Page title')}
       header={{
         image: <StoredImage id={images?.[0]} fallback={<FacilityPlaceholderPicture />} />,
         children: (
@@ -87,5 +76,11 @@ const View = ({
     </ContentDetailsPage>
   )
 }
+
+const View = ({ facility, ...props }: FacilityDetailsProps) => (
+  <LoadablePage title={props.label('Ref: Page title')} {...facility}>
+    {known => <Details {...props} facility={known} />}
+  </LoadablePage>
+)
 
 export const FacilityDetails = withLang(['FacilityDetails'])(View)

@@ -7,6 +7,7 @@ import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayT
 import type { Filtering } from '@/components/organisms/Filters/Filtering'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { SERVICE_REQUEST_STATUS } from '../../config/statusMap'
@@ -15,16 +16,8 @@ import { getDisplayStatus } from '../../helpers/getDisplayStatus'
 import { toRequestTile } from '../../helpers/toRequestTile'
 import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
 
-/** What is searched and chosen in the list, which a visit to a request doesn't end. */
-export interface ListSettings {
-  searchString: string
-  filtering?: Filtering
-}
-
-interface HomeProps {
+interface HomeProps extends ListSettingsProps {
   serviceRequests: Fetched<ServiceRequestItem[]>
-  settings: ListSettings
-  onSettingsChange: (change: Partial<ListSettings>) => void
   onCreate: () => void
 }
 
