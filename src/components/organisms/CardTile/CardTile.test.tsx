@@ -53,12 +53,11 @@ test.each([
   expect(page.getByRole('link').elements()).toHaveLength(links)
 })
 
-test('cuts the title to two lines, or to one where other texts need the room', async () => {
+test('cuts the title to two lines, and beside other texts the description to one', async () => {
   const long = 'The new bicycle garage opens behind building C, with room for two hundred'
-  const { rerender } = await render(<CardTile title={long} />)
-  const title = page.getByText(long)
-  const getLines = () => title.element().getBoundingClientRect().height / 24
-  expect(getLines()).toBe(2)
-  await rerender(<CardTile title={long} description="Friday" addendum="New" />)
-  expect(getLines()).toBe(1)
+  await render(<CardTile title={long} description={`${long} bicycles`} addendum="New" />)
+  const getHeight = (text: string) =>
+    page.getByText(text, { exact: true }).element().getBoundingClientRect().height
+  expect(getHeight(long)).toBe(48)
+  expect(getHeight(`${long} bicycles`)).toBeLessThan(25)
 })

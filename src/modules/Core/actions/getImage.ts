@@ -1,7 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { toDataUri } from '@/helpers/images/toDataUri'
+import { keepImage } from '../api/keepImage'
 import { mockResponse } from '../mockResponse'
 import { type ImagePayload, Images } from '../types/ImagePayload'
 
@@ -10,11 +10,7 @@ export const getImage = createApiAction<{ id: string }, ImagePayload[]>({
   preRequest: mainApi('GET', '/v2/image'),
   answer: Images,
   then: {
-    200: ([imgInfo], dispatch) => {
-      if (!imgInfo?.mimeType || !imgInfo.content) return
-      const { id, mimeType, content } = imgInfo
-      dispatch({ type: 'IMAGE_RETURNED', id, imgInfo, src: toDataUri({ mimeType, content }) })
-    },
+    200: ([image], dispatch) => dispatch(keepImage(image)),
     other: failWith('Error fetching image'),
   },
   mock: mockResponse.getImage,

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { RootState } from '@/helpers/store/types'
 import { getNotifications } from '../actions/getNotifications'
-import { getLinkedPath } from '../components/NotificationsList/getLinkedPath'
+import { getLinkedPath } from '../api/getLinkedPath'
 import { NotificationsList } from '../components/NotificationsList/NotificationsList'
 import { useClosing } from './useClosing'
 

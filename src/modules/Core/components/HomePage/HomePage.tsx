@@ -2,11 +2,10 @@ import { CaptionType } from '@/components/organisms/TitleBar/CaptionType'
 import { DefaultPage } from '@/components/templates/DefaultPage/DefaultPage'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import type { SiteService } from '../../types/SiteService'
-import { getHomeWidgets } from './getHomeWidgets'
 import styles from './HomePage.module.css'
 import { Notices, type NoticesProps } from './Notices'
 import { ServicesOverview } from './ServicesOverview'
-import { Widget } from './Widget'
+import { Widgets } from './Widgets'
 
 interface HomePageProps extends NoticesProps {
   siteName: string | undefined
@@ -22,11 +21,7 @@ export const HomePage = ({ siteName, services, ...notices }: HomePageProps) => (
         {list => (
           <>
             <ServicesOverview services={list} />
-            <div id="widgets" className={styles.widgets}>
-              {getHomeWidgets(list).map(({ moduleId, file }) => (
-                <Widget key={moduleId} file={file} />
-              ))}
-            </div>
+            <Widgets services={list} />
           </>
         )}
       </Loadable>

@@ -21,10 +21,10 @@ class WidgetBoundary extends Component<{ children: ReactNode }, { hasFailed: boo
 
 /** What a module shows on the home page. One that can't be loaded is simply not there. */
 export const Widget = ({ file }: { file: OnDemand<ComponentType> }) => {
-  const { value: View } = useOnDemand(file)
+  const { value: View, hasFailed } = useOnDemand(file)
   return (
     <div className={styles.widget}>
-      <WidgetBoundary>{View && <View />}</WidgetBoundary>
+      <WidgetBoundary>{View ? <View /> : !hasFailed && <div className="loading" />}</WidgetBoundary>
     </div>
   )
 }

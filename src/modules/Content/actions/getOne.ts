@@ -1,0 +1,26 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { keepImage } from '@/modules/Core/api/keepImage'
+import { cacheVersion, moduleId } from '../config'
+import { mockResponse } from '../mockResponse'
+import { ContentAnswer } from '../types/ContentItem'
+
+export const getOne = createApiAction<{ id: string; siteId: string }, ContentAnswer>({
+  argConfig: { id: { toQueryString: true }, siteId: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/content'),
+  answer: ContentAnswer,
+  then: {
+    200: ({ images = [], ...item }, dispatch) => {
+      dispatch(keepImage(images[0]))
+      dispatch({
+        type: 'CONTENT_SUCCESS_ONE',
+        id: item.id,
+        item: { ...item, images: images.map(({ id }) => id) },
+        persistLocally: { moduleId, cacheVersion },
+      })
+    },
+    other: failWith('Error fetching content details'),
+  },
+  mock: mockResponse.getOne,
+})

@@ -1,0 +1,88 @@
+import { useMemo } from 'react'
+import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
+import type { Filtering } from '@/components/organisms/Filters/Filtering'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { getWords } from '@/helpers/html/getWords'
+import type { LangProps } from '@/helpers/languages/types'
+import { CONTENT_CATEGORIES } from '../../config/contentCategories'
+import { withLang } from '../../context/withLang'
+import { toContentTile } from '../../helpers/toContentTile'
+import type { ContentItem } from '../../types/ContentItem'
+
+interface ContentListProps extends ListSettingsProps {
+  contents: Fetched<ContentItem[]>
+}
+
+const { ALL, PROMOTIONAL, FEATURED, OTHER } = CONTENT_CATEGORIES
+const searchableKeys = ['title'] as const
+const none: ContentItem[] = []
+
+const getCategory = ({ type = '' }: ContentItem) =>
+  [PROMOTIONAL, FEATURED].find(category => category === type.toLowerCase()) ?? OTHER
+
+const View = ({
+  contents,
+  settings: { searchString, filtering },
+  onSettingsChange,
+  label,
+  languageCode,
+}: ContentListProps & LangProps<'Content', 'ContentList'>) => {
+  const list = contents.data ?? none
+  const items = useMemo(
+    () =>
+      list.map(item => {
+        const { description: date, ...tile } = toContentTile(item, label, languageCode)
+        return { ...tile, description: getWords(item.details ?? ''), addendum: date }
+      }),
+    [list, label, languageCode],
+  )
+  const filter = useMemo(
+    () => ({
+      filters: [
+        {
+          id: 'filter_content_type',
+          displayType: FilterDisplayType.EXPANDED,
+          options: [
+            { value: ALL, label: label('Ref: category - all'), default: true },
+            ...([PROMOTIONAL, FEATURED, OTHER] as const).map(value => ({
+              value,
+              label: label(`Ref: category - ${value}`),
+            })),
+          ],
+          apply: ([chosen]: string[]) =>
+            list.filter(item => chosen === ALL || getCategory(item) === chosen).map(({ id }) => id),
+        },
+      ],
+      initialFiltering: filtering,
+      handleFilteringChange: (next: Filtering) => onSettingsChange({ filtering: next }),
+    }),
+    [list, filtering, onSettingsChange, label],
+  )
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      fetched={contents}
+      items={items}
+      search={{
+        searchString,
+        searchableKeys,
+        handleSearchChange: text => onSettingsChange({ searchString: text }),
+      }}
+      filter={filter}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <MessageIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}
+
+export const ContentList = withLang(['ContentList'])(View)

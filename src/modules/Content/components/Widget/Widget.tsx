@@ -1,0 +1,47 @@
+import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
+import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import type { LangProps } from '@/helpers/languages/types'
+import { moduleId, pagePaths } from '../../config'
+import { canUsePromotions } from '../../config/canUsePromotions'
+import { withLang } from '../../context/withLang'
+import { toContentTile } from '../../helpers/toContentTile'
+import type { ContentItem } from '../../types/ContentItem'
+
+interface WidgetProps extends LangProps<'Content', 'Widget'> {
+  /** Absent until they are known. */
+  contents: ContentItem[] | undefined
+}
+
+const isPromotion = ({ type }: ContentItem) => type === 'Promotional'
+const isNews = (item: ContentItem) => !isPromotion(item)
+
+const View = ({ contents, label, languageCode }: WidgetProps) => {
+  const carousel = {
+    linkText: label('see all (as in see all items)', { textTransform: 'capitalize' }),
+    linkPath: pagePaths.Module,
+    placeholder: { icon: <ReceiptIcon />, title: label('No info yet, come back later') },
+  }
+  const getTiles = (belongs: (item: ContentItem) => boolean) =>
+    contents?.filter(belongs).map(item => toContentTile(item, label, languageCode))
+
+  return (
+    <>
+      {canUsePromotions().usePromotions && (
+        <WidgetCarousel
+          {...carousel}
+          id={`carousel_promo_${moduleId}`}
+          title={label('Ref: Carousel title promo')}
+          items={getTiles(isPromotion)}
+        />
+      )}
+      <WidgetCarousel
+        {...carousel}
+        id={`carousel_${moduleId}`}
+        title={label('Ref: Carousel title')}
+        items={getTiles(isNews)}
+      />
+    </>
+  )
+}
+
+export const Widget = withLang(['Widget'])(View)

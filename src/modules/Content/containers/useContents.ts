@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux'
+import { useSiteItems } from '@/helpers/siteItems/useSiteItems'
+import type { RootState } from '@/helpers/store/types'
+import { getHome } from '../actions/getHome'
+
+export const useContents = () =>
+  useSiteItems(
+    getHome,
+    useSelector(({ Content }: RootState) => Content),
+  )
