@@ -36,6 +36,25 @@ test.each([
   },
 )
 
+test('what somebody has typed is still there when the window changes', async () => {
+  await render(
+    <Container>
+      <Column.Main>
+        <input defaultValue="soup" />
+      </Column.Main>
+      <Column.Side />
+      <ActionsBar inMainColumn>
+        <Button>order</Button>
+      </ActionsBar>
+    </Container>,
+  )
+  const field = page.getByRole('textbox')
+  await field.fill('salad')
+  await page.viewport(1024, 667)
+  await expect.element(page.getByRole('button')).toBeVisible()
+  await expect.element(field).toHaveValue('salad')
+})
+
 test('a section for the side column ends the main one on narrow screens', async () => {
   const { container } = await render(
     <ContainerWithSideBottomSection sideBottomSection="more|">

@@ -34,13 +34,13 @@ export const Container = ({ children, className }: ContainerProps) => {
   const isInMainColumn = isValidElement<ActionsBarProps>(bar) && bar.props.inMainColumn
   return (
     <section className={clsx(styles.container, className)}>
-      {isWide
-        ? addToColumns(
-            parts.filter(part => !isBar(part)),
-            isInMainColumn ? mainColumn : sideColumns,
-            bar,
-          )
-        : parts}
+      {/* In the same way for each width: what somebody has begun stays when the window changes. */}
+      {addToColumns(
+        parts.filter(part => !isBar(part)),
+        isInMainColumn ? mainColumn : sideColumns,
+        isWide && bar,
+      )}
+      {!isWide && bar}
     </section>
   )
 }

@@ -7,7 +7,7 @@ export const mainColumn = ['Column.Main']
 
 /** Puts an element at the end of every column of these names. */
 export const addToColumns = (parts: ReactNode, names: string[], extra: ReactNode) =>
-  Children.map(parts, part =>
+  Children.toArray(parts).map(part =>
     isValidElement<ColumnProps>(part) && names.includes(getDisplayName(part) ?? '')
       ? cloneElement(part, undefined, part.props.children, extra)
       : part,
