@@ -1,3 +1,4 @@
+import equal from 'fast-deep-equal'
 import type { OrderAction } from '../types/OrderAction'
 import type { MenusOfDay, OrderState } from '../types/OrderState'
 import { buildLastOrder } from './buildLastOrder'
@@ -21,8 +22,11 @@ export const orderReducer = (state = initialState, action: OrderAction): OrderSt
     case 'FACILITY_MENUS_FETCHING_FINISHED': {
       const { siteId, date, menuType, menus } = action
       const latest = { siteId, date, menuType, menus }
-      const others = state.menus.filter(day => !isSameRequest(day, latest))
-      return { ...state, menus: [latest, ...others].slice(0, maxDays) }
+      const known = state.menus.find(day => isSameRequest(day, latest))
+      // A long menu that comes again as it was is not drawn again.
+      const kept = known && equal(known.menus, menus) ? known : latest
+      const others = state.menus.filter(day => day !== known)
+      return { ...state, menus: [kept, ...others].slice(0, maxDays) }
     }
     case 'FETCHED_ALLERGENS':
       return { ...state, allergens: { ...state.allergens, [action.siteId]: action.allergens } }

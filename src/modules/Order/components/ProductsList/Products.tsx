@@ -28,7 +28,8 @@ interface ProductsProps {
   actions: ReactNode[]
 }
 
-const config = { collapsibleSections: false }
+/** Of each category; the rest of a long one comes as one reads on. */
+const config = { collapsibleSections: false, displayedItemsNum: 12 }
 
 const View = ({
   menu,
