@@ -15,6 +15,12 @@ const { minCalories, maxCalories } = calorieLimits
 const capitalize = { textTransform: 'capitalize' } as const
 const allCategories = 'all'
 
+const dishKinds = [
+  { value: 'vegan', flag: 'isVegan', text: 'Ref: Vegan', letters: 'VN' },
+  { value: 'vegetarian', flag: 'isVegetarian', text: 'Ref: Vegeterian', letters: 'V' },
+  { value: 'mindful', flag: 'isMindful', text: 'Ref: Mindful', letters: 'M' },
+] as const
+
 interface FiltersOptions {
   /** The dishes of all meals. */
   products: ProductListItem[]
@@ -47,7 +53,9 @@ export const getFilters = ({
   })
   const offered = products.filter(product => product.moment === moment)
   const categories = [...new Set(offered.map(({ category }) => category))]
-  const hasMindful = offered.some(({ isMindful }) => isMindful)
+  const kinds = dishKinds.filter(
+    ({ flag }) => flag !== 'isMindful' || offered.some(({ isMindful }) => isMindful),
+  )
   const allergenPosition = allergens.length > 0 ? ALWAYS_IN_MODAL : INVISIBLE
   const more = { seeMoreLabel: label('Ref: see more'), seeLessLabel: label('Ref: see less') }
 
@@ -84,26 +92,17 @@ export const getFilters = ({
       position: ALWAYS_IN_MODAL,
       displayType: FilterDisplayType.MULTIPLE_SELECT,
       multiple: true,
-      columns: hasMindful ? 3 : 2,
+      columns: kinds.length,
       ...more,
-      options: [
-        { value: 'vegan', label: label('Ref: Vegan'), icon: <LetterBadge>VN</LetterBadge> },
-        {
-          value: 'vegetarian',
-          label: label('Ref: Vegeterian'),
-          icon: <LetterBadge>V</LetterBadge>,
-        },
-        ...(hasMindful
-          ? [{ value: 'mindful', label: label('Ref: Mindful'), icon: <LetterBadge>M</LetterBadge> }]
-          : []),
-      ],
-      apply: kinds =>
-        pick(
-          ({ isVegan, isVegetarian, isMindful }) =>
-            (isVegan || !kinds.includes('vegan')) &&
-            (isVegetarian || !kinds.includes('vegetarian')) &&
-            (isMindful || !kinds.includes('mindful')),
-        ),
+      options: kinds.map(({ value, text, letters }) => ({
+        value,
+        label: label(text),
+        icon: <LetterBadge>{letters}</LetterBadge>,
+      })),
+      apply: values => {
+        const wanted = kinds.filter(({ value }) => values.includes(value))
+        return pick(product => wanted.every(({ flag }) => product[flag]))
+      },
     },
     {
       id: 'filter_calories',

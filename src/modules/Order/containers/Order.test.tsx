@@ -1,0 +1,146 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { getDayAfter } from '@/helpers/dates/getDayAfter'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
+import { onDemand } from '@/helpers/modules/onDemand'
+import type { ContextWrapper } from '@/helpers/modules/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { campusFacilities } from '@/modules/Facilities/mockResponse/campusFacilities'
+import { createMenus } from '../mockResponse/createMenus'
+import type { FacilitiesProps } from './FacilitiesProps'
+import Order from './Order'
+
+const withFacilities: ContextWrapper<FacilitiesProps> = Page => props => (
+  <Page {...props} facilities={campusFacilities} />
+)
+
+beforeAll(() =>
+  provideModules({
+    ...moduleTables,
+    contextWrapperMap: new Map([
+      ['./Facilities/context/withFacilities', onDemand(async () => ({ default: withFacilities }))],
+    ]),
+  }),
+)
+beforeEach(() => localStorage.clear())
+
+const today = formatDay(new Date())
+const getMenus = 'GET /v1/menu'
+const getTierStatus = 'GET /v1/user/discountTier/status'
+const answers = {
+  [getMenus]: ({ query }: { query: Record<string, string> }) =>
+    Response.json(createMenus('rivage-campus', query.date ?? '')),
+  [getTierStatus]: json({ mustSetPricingTier: false }),
+}
+
+const [lunch] = createMenus('rivage-campus', today)
+if (!lunch) throw new Error('Nobody cooks')
+const list = `/order/le-ponton/${lunch.id}/${today}/products`
+const link = (name: string) => page.getByRole('link', { name })
+const button = (name: string) => page.getByRole('button', { name })
+
+test('a category that another meal lacks counts as all of them', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, list)
+  const category = page.getByRole('combobox', { name: 'Category' })
+  await category.selectOptions('Salads')
+  await expect.element(link('Greek salad')).toBeVisible()
+  await expect.element(link('Roasted tomato soup')).not.toBeInTheDocument()
+  await button('Dinner').click()
+  await expect.element(link('Roasted tomato soup')).toBeVisible()
+  await expect.element(category).toHaveDisplayValue('All')
+})
+
+test('dishes beside the parts of their category follow these, and equal ones are told apart', async () => {
+  const [soups] = lunch.dayParts[0]?.sections ?? []
+  const [soup, other] = soups?.items ?? []
+  const sections = [
+    {
+      name: 'Soups',
+      subSections: [{ name: 'Hot', items: [{ ...soup, name: 'Soup of the day' }] }],
+      items: [{ ...other, name: 'Soup of the day' }],
+    },
+  ]
+  const menu = { ...lunch, dayParts: [{ name: 'Lunch', sections }] }
+  fakeBackEnd({ ...answers, [getMenus]: json([menu]) })
+  await openModule(Order, list)
+  await expect.element(page.getByRole('heading', { name: 'Hot' })).toBeVisible()
+  const paths = link('Soup of the day')
+    .elements()
+    .map(element => element.getAttribute('href'))
+  expect(paths).toEqual([soup, other].map(dish => expect.stringContaining(`/${dish?.menuItemId}/`)))
+})
+
+test('chosen allergens count also while nobody says which ones the site knows', async () => {
+  localStorage.setItem('selected_allergens', '["Milk"]')
+  fakeBackEnd(answers)
+  await openModule(Order, list)
+  await expect.element(link('Greek salad')).toBeVisible()
+  await expect.element(page.getByText('Allergens').first()).toBeVisible()
+})
+
+test.for([
+  ['menus', '/order', 'Le Ponton'],
+  ['a menu', list, 'Greek salad'],
+] as const)('%s that can’t be loaded can be asked for again', async ([, path, name]) => {
+  fakeBackEnd({ ...answers, [getMenus]: status(500) })
+  await openModule(Order, path)
+  await expect.element(button('Retry')).toBeVisible()
+  fakeBackEnd(answers)
+  await button('Retry').click()
+  await expect.element(link(name).first()).toBeVisible()
+})
+
+test.for([
+  ['a menu of another day', list.replace(today, formatDay(getDayAfter(1)))],
+  ['a restaurant of another site', list.replace('le-ponton', 'saltmarsh')],
+  ['a dish that is gone', `/order/product/le-ponton/${lunch.id}/${today}/1/no-cart`],
+] as const)('%s is not there, and says so', async ([, path]) => {
+  fakeBackEnd(answers)
+  await openModule(Order, path)
+  await expect.element(button('Go to home')).toBeVisible()
+})
+
+test('the code of a table leads to the only menu there, and the way back to all of them', async () => {
+  const mapping = json({ facilityId: 'la-verriere' })
+  fakeBackEnd({ ...answers, 'GET /v1/locations/mapping/facility': mapping })
+  await openModule(Order, '/order/menus/outlet/8')
+  await expect.element(link('Miso ramen')).toBeVisible()
+  appHistory.goBack()
+  await expect.element(link('Le Ponton')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/order')
+})
+
+const jobs = {
+  pricingTiers: [
+    { id: 4, name: 'Nurse' },
+    { id: 5, name: 'Visitor' },
+  ],
+}
+
+test('where prices depend on the job, nobody sees a menu before they have named theirs', async () => {
+  const calls = fakeBackEnd({
+    ...answers,
+    [getTierStatus]: json({ mustSetPricingTier: true }),
+    'GET /v1/user/discountTiers': json(jobs),
+    'POST /v1/user/discountTier': json({}),
+  })
+  await openModule(Order, '/order')
+  await expect.element(page.getByRole('radio', { name: 'Nurse' })).toBeChecked()
+  expect(calls.some(({ name }) => name === getMenus)).toBe(false)
+  await page.getByRole('radio', { name: 'Visitor' }).click()
+  await button('Validate').click()
+  await vi.waitFor(() => expect(link('Le Ponton').elements()).not.toHaveLength(0))
+  const chosen = calls.find(({ name }) => name === 'POST /v1/user/discountTier')
+  expect(chosen).toMatchObject({ query: { discountTierId: '5' }, body: {} })
+})
+
+test('without a list of jobs the menus come all the same', async () => {
+  fakeBackEnd({ ...answers, [getTierStatus]: json({ mustSetPricingTier: true }) })
+  await openModule(Order, '/order')
+  await expect.element(page.getByRole('alert')).toHaveTextContent('We could not ask for your job')
+  await expect.element(link('Le Ponton')).toBeVisible()
+})
