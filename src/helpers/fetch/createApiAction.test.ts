@@ -192,6 +192,14 @@ test('without the JSON that it announces, an answer is enough for a write, not f
   expect(takeActions()).toEqual([{ type: 'TEST_FETCHING' }, { type: 'TEST_FETCHED' }])
 })
 
+test('the login page of a hotel is no answer, also to a write', async () => {
+  const headers = { 'Content-Type': 'text/html; charset=utf-8' }
+  backEnd.mockImplementation(async () => new Response('<h1>Welcome</h1>', { headers }))
+  expect(await store.dispatch(bookRoom({ roomId: '1', note: '' }))).toEqual({ success: false })
+  backEnd.mockImplementation(async () => new Response('', { headers, status: 202 }))
+  expect(await store.dispatch(bookRoom({ roomId: '1', note: '' }))).toMatchObject({ ok: true })
+})
+
 test('reports a handled failure without the query', async () => {
   const trackException = vi.spyOn(telemetry, 'trackException')
   backEnd.mockImplementation(async () => new Response(null, { status: 404, statusText: 'Gone' }))

@@ -6,11 +6,17 @@ import { fetchInTime } from './fetchInTime'
 import { openReads } from './openReads'
 import type { ApiRequest } from './types'
 
+/** The login page of a hotel, or a proxy's, comes in place of any answer. */
+const isWebPage = async (response: Response) =>
+  response.headers.get('Content-Type')?.includes('text/html') &&
+  (await response.clone().text()).trim() !== ''
+
 /** Asks the cache, then the back end. The cache is up to date before anybody sees the answer. */
 export const fetchAnswer = async (request: ApiRequest) => {
   const cached = await getCachedResponse(request)
   if (cached) return cached
   const response = await fetchInTime(request, isRead(request.method) ? openReads.signal : undefined)
+  if (response.ok && (await isWebPage(response))) throw new Error('The back end is out of reach')
   await (response.ok ? cacheResponse(request, response) : removeCachedResponse(request))
   return response
 }

@@ -86,7 +86,7 @@ test('the app is not open where one of the documents is missing', async () => {
   await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/'))
 })
 
-test('whatever fails can be tried again', async () => {
+test('whatever fails can be tried again, or left', async () => {
   const failOnce = (answer: () => Response) => {
     let hasFailed = false
     return () => {
@@ -96,6 +96,7 @@ test('whatever fails can be tried again', async () => {
     }
   }
   await open({ [list]: failOnce(answers[list]), [consent]: failOnce(answers[consent]) })
+  await expect.element(button('Log out')).toBeVisible()
   await button('Retry').click()
   await button('Continue').click()
   await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrong')

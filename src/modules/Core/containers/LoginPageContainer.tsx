@@ -5,6 +5,7 @@ import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { getLegalDocuments } from '../actions/getLegalDocuments'
 import { setUsername } from '../actions/setUsername'
@@ -29,7 +30,7 @@ const LoginPageContainer = () => {
   const goBack = useCallback(() => appHistory.replace(getOrigin()), [])
   const goOn = async () => {
     // The form stays until all is there that decides about the next page.
-    await Promise.allSettled([homePage.load(), dispatch(getLegalDocuments())])
+    await withTimeLimit(3, Promise.all([homePage.load(), dispatch(getLegalDocuments())]))
     goBack()
   }
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })
