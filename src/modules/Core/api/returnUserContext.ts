@@ -18,7 +18,8 @@ export const returnUserContext =
     persistLocally = persistLocallyUserSpecific,
   ): AsyncAction<boolean> =>
   async (dispatch, getState) => {
-    if (site?.id !== getSiteId()) AppCache.flush()
+    const isNewSite = site?.id !== getSiteId()
+    if (isNewSite) AppCache.flush()
     dispatch({
       type: 'USER_CONTEXT_RETURNED',
       user: {
@@ -39,8 +40,11 @@ export const returnUserContext =
       access: { shouldSelectSiteContext: !site },
       persistLocally,
     })
-    if (site) await dispatch(getAvailableServices({ siteId: site.id }))
-    else dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: buildServices })
+    const { ok } = site ? await dispatch(getAvailableServices({ siteId: site.id })) : {}
+    // Those of the former site stay until then: a page that is open may go by their options.
+    if (!site || (isNewSite && !ok)) {
+      dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: buildServices })
+    }
     await dispatch(getNotifications())
     return dispatch(showTheme(userContext.theme))
   }

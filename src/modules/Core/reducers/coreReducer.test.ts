@@ -3,7 +3,6 @@ import type { CoreAction } from '../types/CoreAction'
 import type { CoreState, CoreUser } from '../types/CoreState'
 import type { InAppNotification } from '../types/InAppNotification'
 import type { LegalDocument } from '../types/LegalDocument'
-import type { SiteService } from '../types/SiteService'
 import { coreReducer } from './coreReducer'
 import { defaultState } from './defaultState'
 
@@ -56,25 +55,16 @@ describe('coreReducer', () => {
     expect(left.access.shouldSelectSiteContext).toBe(true)
   })
 
-  it('has the services, notices and colours of one site only', () => {
-    const service = { id: 'faq', name: 'Faq', navigation: { name: 'FAQ', isEnabled: true } }
+  it('shows no notices and colours of a site that the user has left', () => {
+    const theme = { id: 'sea', name: 'Sea' }
     const before = run(
-      { context: { site, theme: { id: 'sea', name: 'Sea', settings: [] } } },
-      { type: 'AVAILABLE_SERVICES_DEFINED', services: [service] as SiteService[] },
+      { context: { site, theme: { ...theme, settings: [] } } },
       { type: 'NOTIFICATIONS_RETURNED', list: [{ id: 'n' } as InAppNotification] },
     )
-    const theme = { id: 'sea', name: 'Sea' }
-    const readAgain = run(before, returnContext('campus', theme))
-    expect(readAgain).toMatchObject({
-      context: { theme },
-      services: before.services,
-      notifications: before.notifications,
-    })
-    expect(run(before, returnContext('camp'))).toMatchObject({
-      context: { theme: null },
-      services: { list: [] },
-      notifications: [],
-    })
+    const { context, notifications } = run(before, returnContext('campus', theme))
+    expect([context.theme, notifications]).toEqual([before.context.theme, before.notifications])
+    const next = run(before, returnContext('camp'))
+    expect([next.context.theme, next.notifications]).toEqual([null, []])
   })
 
   it('takes over only what an update of the user brings', () => {

@@ -1,10 +1,5 @@
 import type { CoreAction } from '../types/CoreAction'
 import type { CoreState } from '../types/CoreState'
-import { defaultState } from './defaultState'
-
-const { services, notifications, unclosedNotifications } = defaultState
-/** What the next site has of its own. */
-const ofSite = { services, notifications, unclosedNotifications }
 
 /** The signed-in user and their site. */
 export const userReducer = (state: CoreState, action: CoreAction): CoreState => {
@@ -14,7 +9,7 @@ export const userReducer = (state: CoreState, action: CoreAction): CoreState => 
       const siteHasChanged = action.context.site?.id !== context.site?.id
       return {
         ...state,
-        ...(siteHasChanged && ofSite),
+        ...(siteHasChanged && { notifications: [], unclosedNotifications: [] }),
         access: { ...state.access, ...action.access },
         user: { ...user, ...action.user, username: user.username },
         context: {
