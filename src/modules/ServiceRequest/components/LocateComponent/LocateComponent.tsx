@@ -110,7 +110,12 @@ const View = ({
         preferred: preferredLocation,
         label,
       })}
-      config={{ collapsibleSections: true, displaySectionItemNumber: true }}
+      config={{
+        collapsibleSections: true,
+        displaySectionItemNumber: true,
+        // A search may fill all sections, and has to answer at once.
+        displayedItemsNum: 10,
+      }}
       noResults={
         isSearchedOnly && !searchText
           ? { icon: <SearchIcon />, title: label('Ref: search location by keywords') }
