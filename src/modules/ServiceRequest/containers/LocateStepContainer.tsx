@@ -71,7 +71,9 @@ export const LocateStepContainer = ({
       canScan={getLocationQrScannerConfiguration(setupOptions).canScanLocationQr}
       canType={!readSetupOption('disableManualLocation', setupOptions).isActive}
       qrInfo={qrInfo}
-      onOpen={() => dispatch(updateQrInfo(noQrInfo))}
+      onOpen={() => {
+        dispatch(updateQrInfo(noQrInfo))
+      }}
       onScan={content => dispatch(processQRCode(content))}
       onErrorRead={() => dispatch(updateQrInfo({ scanError: false, scanProcessing: false }))}
       onSiteNoticeRead={() => dispatch(updateQrInfo({ isSiteChanged: false }))}
