@@ -1,130 +1,19 @@
-import { useState } from 'react'
-import { Card } from '@/components/atoms/Card/Card'
-import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
-import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
-import { Form } from '@/components/organisms/Form/Form'
-import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
-import { Layout } from '@/components/templates/Layout/Layout'
-import { MainWidth } from '@/components/templates/Layout/MainWidth'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
-import { findInvalidFields } from '../../helpers/findInvalidFields'
-import { getAnswer } from '../../helpers/getAnswer'
-import type { Answer, ReviewState } from '../../types/ReviewState'
 import type { ReviewSurvey } from '../../types/ReviewSurvey'
-import { EmailAnonymousToggler } from './EmailAnonymousToggler'
-import { Question } from './Question'
-import styles from './ReviewForm.module.css'
+import { ReviewFields, type ReviewFieldsProps } from './ReviewFields'
 
-interface ReviewFormProps {
-  /** What the review is about. */
-  subject: string | undefined
+interface ReviewFormProps extends Omit<ReviewFieldsProps, 'survey' | 'label'> {
   survey: Fetched<ReviewSurvey>
-  review: ReviewState
-  onAnswer: (questionId: number, answer: Answer) => void
-  onEmailChange: (email: string) => void
-  onToggleAnonymous: (isAnonymous: boolean) => void
-  onSubmit: (survey: ReviewSurvey) => void
-}
-
-const focusField = (id: string) => {
-  const field = document.getElementById(id)
-  const target = field?.querySelector('input') ?? field
-  target?.focus()
-}
-
-const Fields = ({
-  subject,
-  survey,
-  review,
-  onAnswer,
-  onEmailChange,
-  onToggleAnonymous,
-  onSubmit,
-  label,
-}: Omit<ReviewFormProps, 'survey'> & {
-  survey: ReviewSurvey
-} & Pick<LangProps<'Review', 'ReviewForm'>, 'label'>) => {
-  const [isChecked, setIsChecked] = useState(false)
-  const { questions } = survey
-  const invalid = findInvalidFields(questions, review)
-  const isSubmitting = review.locks.submitSurvey
-
-  const submit = () => {
-    if (isSubmitting) return
-    if (!invalid[0]) return onSubmit(survey)
-    setIsChecked(true)
-    focusField(invalid[0])
-  }
-
-  return (
-    <Layout
-      mainWidth={MainWidth.WIDE}
-      sideImage={<MessageIllustration />}
-      topContent={
-        <>
-          {subject && (
-            <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-              {subject}
-            </Title>
-          )}
-          {review.submitSurvey.isIncomplete && (
-            <Notification
-              look={NotificationLook.ERROR}
-              title={label('Ref: Some information is missing')}
-            />
-          )}
-        </>
-      }
-      bottomBar={{
-        type: BottomBarType.ACTIONS_BAR,
-        position: BottomBarPosition.STATIC,
-        actions: [
-          getSubmitAction(
-            label('Ref: Submit'),
-            { isValid: invalid.length === 0, isSubmitting },
-            submit,
-          ),
-        ],
-      }}
-    >
-      <Card>
-        <Form onSubmit={submit}>
-          <div className={styles.fields}>
-            {questions.map(question => {
-              const id = question.surveyQuestionId
-              return (
-                <Question
-                  key={id}
-                  question={question}
-                  answer={getAnswer(question, review.answers)}
-                  isMissing={isChecked && invalid.includes(`${id}`)}
-                  onChange={answer => onAnswer(id, answer)}
-                  label={label}
-                />
-              )
-            })}
-            <EmailAnonymousToggler
-              email={review.email}
-              isValidEmail={!invalid.includes('email')}
-              isAnonymous={review.isAnonymous}
-              onEmailChange={onEmailChange}
-              onToggleAnonymous={onToggleAnonymous}
-            />
-          </div>
-        </Form>
-      </Card>
-    </Layout>
-  )
 }
 
 const View = ({ survey, label, ...form }: ReviewFormProps & LangProps<'Review', 'ReviewForm'>) => (
   <TitledPage title={label('Ref: Page title')} withNavBar={false}>
-    <Loadable {...survey}>{data => <Fields {...form} survey={data} label={label} />}</Loadable>
+    <Loadable {...survey}>
+      {data => <ReviewFields {...form} survey={data} label={label} />}
+    </Loadable>
   </TitledPage>
 )
 
