@@ -11,18 +11,22 @@ const removeEntries = async (isUnwanted: (userId: string) => boolean) => {
   )
 }
 
+/** In another window, another user may have signed in since: nothing of theirs is mixed in. */
+const change = (changes: ModuleEntry, kept?: ModuleEntry): ModuleEntry => {
+  const isSame = kept?.userId === changes.userId && kept.version === changes.version
+  return isSame ? { ...changes, data: { ...kept.data, ...changes.data } } : changes
+}
+
 const apply = (message: PersistenceMessage) => {
   if (message.type === 'LOGGED_IN') {
     return removeEntries(userId => userId !== message.info.userId)
   }
   if (message.type === 'LOGOUT') return removeEntries(() => true)
-  const { key, val } = message.info
-  if (message.type !== 'SLICE_CHANGED') return set(key, val, localState)
-  return update<ModuleEntry>(
-    key,
-    kept => ({ ...message.info.val, data: { ...kept?.data, ...message.info.val.data } }),
-    localState,
-  )
+  if (message.type === 'SLICE_CHANGED') {
+    const { key, val } = message.info
+    return update<ModuleEntry>(key, kept => change(val, kept), localState)
+  }
+  return set(message.info.key, message.info.val, localState)
 }
 
 // One after another: a login removes entries, and must not remove what is written after it.

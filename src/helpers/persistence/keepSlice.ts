@@ -32,7 +32,10 @@ export const keepSlice = (
   if (last?.owner !== owner) {
     return [{ info: { key: moduleId, val: { version, userId, data: fields } } }]
   }
-  const changes = Object.entries(fields).filter(([name, value]) => value !== last.fields[name])
-  const val = { version, userId, data: Object.fromEntries(changes) }
+  // A field that the slice no longer has must not come back from the device.
+  const names = Object.keys({ ...last.fields, ...fields })
+  const changed = names.filter(name => fields[name] !== last.fields[name])
+  const data = Object.fromEntries(changed.map(name => [name, fields[name]]))
+  const val = { version, userId, data }
   return [{ type: 'SLICE_CHANGED', info: { key: moduleId, val } }]
 }

@@ -13,16 +13,14 @@ import { restoredFor } from './restoredFor'
 import { withReducer } from './withReducer'
 
 interface NotesState {
-  list: string[]
+  list?: string[]
   draft: string
   seen: { tutorial?: string; news?: string }
   locks: { saving: boolean }
 }
 
-interface NotesAction {
-  type: 'NOTES_CHANGED'
-  change: Partial<NotesState>
-}
+type NotesAction =
+  { type: 'NOTES_CHANGED'; change: Partial<NotesState> } | { type: 'NOTES_REMOVED' }
 
 declare module '@/helpers/store/types' {
   interface RootState {
@@ -35,8 +33,11 @@ declare module '@/helpers/store/types' {
 }
 
 const initial: NotesState = { list: [], draft: '', seen: {}, locks: { saving: false } }
-const notesReducer = (state = initial, action: AppAction): NotesState =>
-  action.type === 'NOTES_CHANGED' ? { ...state, ...action.change } : state
+const notesReducer = (state = initial, action: AppAction): NotesState => {
+  if (action.type === 'NOTES_CHANGED') return { ...state, ...action.change }
+  const { list, ...others } = state
+  return action.type === 'NOTES_REMOVED' ? others : state
+}
 
 const user = { username: 'Ada@Site.example', contactId: 'ada' }
 const coreReducer = (state = nobody, { type }: AppAction) =>
@@ -149,22 +150,26 @@ const Earlier = () => {
   return null
 }
 
-test('a list that has not changed is not written again, except for another user', async () => {
-  const getNotes = async () => (await getKept()).Notes
+test('only what has changed is written, and nothing of another user is mixed in', async () => {
+  const notes = () => expect.poll(async () => (await getKept()).Notes)
+  const entry = { version: '1', userId: 'ada@site.example', data: { list: ['as it was'] } }
   store.injectReducer('Notes', notesReducer)
   store.dispatch({ type: 'LOGGED_IN' })
   change({ list: ['milk'] })
-  await vi.waitFor(async () => expect(await getNotes()).toMatchObject({ data: { list: ['milk'] } }))
-  const entry = { version: '1', userId: 'ada@site.example', data: { list: ['as it was'] } }
-  await setMany([['Notes', entry]], localState)
-  const seen = { news: 'today' }
-  change({ seen })
-  await vi.waitFor(async () => expect(await getNotes()).toMatchObject({ data: { seen } }))
-  expect(await getNotes()).toMatchObject({ data: { list: ['as it was'] } })
+  await notes().toMatchObject({ data: { list: ['milk'] } })
 
+  await setMany([['Notes', entry]], localState)
+  change({ draft: 'eggs', seen: { news: 'today' } })
+  await notes().toMatchObject({ data: { list: ['as it was'], seen: { news: 'today' } } })
+  store.dispatch({ type: 'NOTES_REMOVED', persistLocally })
+  await notes().toMatchObject({ data: { list: undefined } })
+
+  await setMany([['Notes', { ...entry, userId: 'grace@site.example' }]], localState)
+  change({ seen: {} })
+  await notes().toEqual({ ...entry, data: { seen: {}, locks: {} } })
   store.dispatch({ type: 'LOGGED_IN' })
-  change({})
-  await vi.waitFor(async () => expect(await getNotes()).toMatchObject({ data: { list: ['milk'] } }))
+  change({ list: ['milk'] })
+  await notes().toMatchObject({ data: { list: ['milk'], seen: {} } })
 })
 
 test('a module shows itself also when its slice came while it was being drawn', async () => {
