@@ -1,8 +1,10 @@
 import { areaTypes, feedbackTypes, serviceTypes } from '@/modules/Feedback/mockResponse/lists'
+import { subjectTypes } from '@/modules/Feedback/mockResponse/subjects'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
 
 const choice = { id: String, name: String }
+const withoutAreas = { id: 'something-else', name: 'Something else' }
 
 export const routes = [
   route('POST /v2/feedback', {
@@ -31,8 +33,8 @@ export const routes = [
   }),
   route('GET /v2/feedback/feedbacktypes', { answer: () => ({ feedbackTypes }) }),
   route('GET /v2/feedback/servicetypes', {
-    answer: () => ({ serviceRequestTypes: serviceTypes }),
+    answer: () => ({ serviceRequestTypes: [...serviceTypes, withoutAreas] }),
   }),
   route('GET /v2/feedback/areatypes', { answer: () => ({ areaTypes }) }),
-  route('GET /v2/feedback/subjecttypes', { answer: () => ({}) }),
+  route('GET /v2/feedback/subjecttypes', { answer: () => ({ subjectTypes }) }),
 ]

@@ -47,14 +47,20 @@ test('asks in the order of the numbers, whatever order a language puts the blank
   expect(getTexts()).toEqual(['About Food: a Praise'])
 })
 
-test('shows the text of an answer that was given elsewhere', async () => {
+test('begins where an answer is missing; one that is given elsewhere can only be read', async () => {
   const page = await render(
     <FillInTheBlanks
-      sentence="On {0}."
-      options={{}}
+      sentence="On {0} about {1}"
+      options={{ 1: options[1] }}
       selectedOptions={{ 0: { value: 'Monday' } }}
       handleChange={() => {}}
     />,
   )
-  await expect.element(page.getByRole('button', { name: 'Monday' })).toBeVisible()
+  await expect.element(page.getByText('On Monday about')).toBeVisible()
+  expect(
+    page
+      .getByRole('button')
+      .elements()
+      .map(({ textContent }) => textContent),
+  ).toEqual(['Food'])
 })

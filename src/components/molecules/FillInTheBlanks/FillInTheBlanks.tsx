@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useId, useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
+import { Loader } from '@/components/atoms/Loader/Loader'
 import { useSyncedState } from '@/components/hooks/useSyncedState'
 import styles from './FillInTheBlanks.module.css'
 import { getShownPieces } from './getShownPieces'
@@ -13,10 +14,12 @@ interface BlankOption {
 interface FillInTheBlanksProps {
   /** "{0}" to "{9}" stand for the blanks. */
   sentence: string
-  /** The choices for each blank. */
+  /** The choices for each blank. One that has none is filled elsewhere. */
   options: Partial<Record<number, BlankOption[]>>
   /** The chosen value of each blank, or a record with the text to show there. */
   selectedOptions?: Partial<Record<number, string | { value: ReactNode }>>
+  /** The next choices are on their way. */
+  isLoading?: boolean
   handleChange: (blank: number, value: string) => void
 }
 
@@ -25,32 +28,37 @@ export const FillInTheBlanks = ({
   sentence,
   options,
   selectedOptions = {},
+  isLoading = false,
   handleChange,
 }: FillInTheBlanksProps) => {
+  const id = useId()
   const [answers, setAnswers] = useSyncedState(selectedOptions)
-  const [current, setCurrent] = useState(0)
+  const [chosen, setChosen] = useState<number>()
 
   const getAnswer = (blank: number) => {
     const answer = answers[blank]
     if (typeof answer === 'object') return answer.value
     return options[blank]?.find(({ value }) => value === answer)?.label
   }
+  const getFirstOpen = (blank = 0): number => (getAnswer(blank) ? getFirstOpen(blank + 1) : blank)
+  const current = chosen ?? getFirstOpen()
 
   const choose = (value: string) => {
     setAnswers({ ...answers, [current]: value })
-    setCurrent(current + 1)
+    setChosen(current + 1)
     handleChange(current, value)
   }
 
   const renderBlank = (blank: number) => {
     const answer = getAnswer(blank)
     if (!answer) return <span className={styles.blank} />
+    if (!options[blank]) return <strong>{answer}</strong>
     return (
       <Button
         look={ButtonLook.TERTIARY}
         size={ButtonSize.SMALL}
         inheritStyle={styles.answer}
-        onClick={() => setCurrent(blank)}
+        onClick={() => setChosen(blank)}
       >
         {answer}
       </Button>
@@ -59,15 +67,16 @@ export const FillInTheBlanks = ({
 
   return (
     <>
-      <div className={`subtitleS ${styles.sentence}`} aria-live="polite">
+      <div id={id} className={`subtitleS ${styles.sentence}`} aria-live="polite">
         {getShownPieces(sentence, current, answers).map((piece, index) => (
           <span key={index}>{typeof piece === 'number' ? renderBlank(piece) : piece}</span>
         ))}
       </div>
-      {options[current] && (
-        <div className={styles.options}>
+      {(options[current] || isLoading) && (
+        // biome-ignore lint/a11y/useSemanticElements: a fieldset would want a legend of its own.
+        <div role="group" aria-labelledby={id} className={styles.options}>
           {/* By their place, so that the focus stays here when the next choices come. */}
-          {options[current].map(({ value, label }, index) => (
+          {options[current]?.map(({ value, label }, index) => (
             <Button
               key={index}
               look={ButtonLook.SECONDARY}
@@ -76,7 +85,7 @@ export const FillInTheBlanks = ({
             >
               {label}
             </Button>
-          ))}
+          )) ?? <Loader />}
         </div>
       )}
     </>

@@ -32,16 +32,18 @@ export const MessageFields = ({
         onInputChange={value => onChange({ subject: value })}
       />
     </FormFieldWrapper>
-    <Textarea
-      id="comment"
-      label={label('Comment')}
-      required
-      rows={5}
-      placeholder={placeholder}
-      value={comment}
-      hasError={Boolean(getError('Comment'))}
-      comment={getError('Comment')}
-      onChange={value => onChange({ comment: value })}
-    />
+    <FormFieldWrapper>
+      <Textarea
+        id="comment"
+        label={label('Comment')}
+        required
+        rows={5}
+        placeholder={placeholder}
+        value={comment}
+        hasError={Boolean(getError('Comment'))}
+        comment={getError('Comment')}
+        onChange={value => onChange({ comment: value })}
+      />
+    </FormFieldWrapper>
   </>
 )

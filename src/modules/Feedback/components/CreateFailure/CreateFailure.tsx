@@ -1,0 +1,27 @@
+import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+import type { RetryState } from '../../types/RetryState'
+
+const retry = () => {
+  const { retryPath = pagePaths.Create }: RetryState = appHistory.location.state ?? {}
+  appHistory.replace(retryPath)
+}
+
+const View = ({ label }: LangProps<'Feedback', 'CreateFailure'>) => (
+  <NoticePage
+    img={<FailureIllustration />}
+    title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+    content={label('Ref: Body')}
+    actions={[
+      { label: label('retry', { textTransform: 'capitalize' }), action: retry },
+      { label: label('Go to home'), action: () => appHistory.push(homePath) },
+    ]}
+  />
+)
+
+export const CreateFailure = withLang(['CreateFailure'])(View)

@@ -1,0 +1,133 @@
+import { ToastContainer } from 'react-toastify'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { moduleManager } from '@/helpers/modules/moduleManager'
+import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { defaultSettings } from '@/helpers/settings/defaultSettings'
+import { settings } from '@/helpers/settings/settings'
+import Feedback from './Feedback'
+
+const post = 'POST /v2/feedback'
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+const sentence = () => page.getByText('I would like to provide a').element().parentElement
+
+const FeedbackAndToasts = () => (
+  <>
+    <Feedback />
+    <ToastContainer />
+  </>
+)
+
+beforeEach(() => {
+  settings.APP_NAME = defaultSettings.APP_NAME
+})
+
+test('only a site with service requests offers them, until the first choice', async () => {
+  provideModules({
+    ...moduleTables,
+    moduleConfigMap: new Map([
+      [
+        './ServiceRequest/config',
+        { moduleId: 'ServiceRequest', cacheVersion: '0', modulePath: '/', pagePaths: {} },
+      ],
+    ]),
+    moduleApiMap: new Map([['./ServiceRequest/api', { getRequestCreationPath: () => '/ask' }]]),
+  })
+  await moduleManager.setupFromServices([{ name: 'ServiceRequests' }])
+  const { unmount } = await openModule(Feedback, '/feedback', { services: [{ name: 'Feedback' }] })
+  await expect.element(button('Complaint 😕')).toBeVisible()
+  expect(button('Log a request').query()).toBeNull()
+  await unmount()
+
+  await openModule(Feedback, '/feedback', { services: [{ name: 'ServiceRequests' }] })
+  await expect.element(button('Log a request')).toBeVisible()
+  await button('Complaint 😕').click()
+  await expect.element(button('Log a request')).not.toBeInTheDocument()
+})
+
+test('a message goes out for the site, once it is whole', async () => {
+  const calls = fakeBackEnd({ [post]: status(200) })
+  await openModule(Feedback, '/feedback/form')
+  await page.getByLabelText('Subject').fill('Thanks')
+  await page.getByLabelText('Comment').fill(' ')
+  await button('Submit').click()
+  await expect
+    .element(page.getByRole('alertdialog'))
+    .toHaveAccessibleDescription('Comment is a required field.')
+  await button('Ok').click()
+  await userEvent.type(page.getByLabelText('Comment'), 'For the soup.')
+  await button('Submit').click()
+  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  expect(calls.map(({ body }) => body)).toEqual([
+    {
+      siteId: 'Haldenvoss Campus',
+      title: 'Thanks',
+      comment: ' For the soup.',
+      feedbackType: { id: '224960002', name: 'Feedback type' },
+      feedbackDate: expect.any(String),
+    },
+  ])
+})
+
+test('who has left the form learns that it was not sent, and finds it as it was', async () => {
+  let refuse = () => {}
+  fakeBackEnd({
+    [post]: () =>
+      new Promise(resolve => {
+        refuse = () => resolve(new Response(null, { status: 500 }))
+      }),
+  })
+  await openModule(FeedbackAndToasts, '/feedback/form')
+  await page.getByLabelText('Subject').fill('Thanks')
+  await page.getByLabelText('Comment').fill('For the soup.')
+  await button('Submit').click()
+  appHistory.push('/feedback')
+  await expect.element(button('Complaint 😕')).toBeVisible()
+  refuse()
+  await expect.element(page.getByText('your feedback was not submitted')).toBeVisible()
+  appHistory.push('/feedback/form')
+  await expect.element(page.getByLabelText('Comment')).toHaveValue('For the soup.')
+})
+
+test('the sentence leaves out what it has no list for, and asks for each list once', async () => {
+  settings.APP_NAME = 'Rudozuzer'
+  const toTypes = (...names: string[]) => names.map(name => ({ id: name, name }))
+  const calls = fakeBackEnd({
+    'GET /v2/feedback/feedbacktypes': json({ feedbackTypes: toTypes('Idea', 'Complaint') }),
+    'GET /v2/feedback/servicetypes': json({ serviceRequestTypes: toTypes('Food', 'Cleaning') }),
+    'GET /v2/feedback/subjecttypes': json({}),
+    [post]: status(202),
+  })
+  await openModule(Feedback, '/feedback')
+  await button('Complaint').click()
+  await button('Food').click()
+  await button('Date * Calendar').click()
+  await page.getByRole('dialog').getByRole('button', { name: /, 20/ }).first().click()
+  await button('Food').click()
+  await button('Cleaning').click()
+  await vi.waitFor(() =>
+    expect(sentence()).toHaveTextContent(
+      /a Complaint in regards to Cleaning on the \d\d\/\d\d\/20/,
+    ),
+  )
+  await page.getByLabelText('Description').fill('Dust')
+  await button('Submit').click()
+  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  expect(calls.map(({ name }) => name.replace('/v2/feedback', ''))).toEqual([
+    'GET /feedbacktypes',
+    'GET /servicetypes',
+    'GET /areatypes',
+    'GET /subjecttypes',
+    'POST ',
+  ])
+  expect(calls.at(-1)?.body).toEqual({
+    feedbackTypeId: 'Complaint',
+    serviceTypeId: 'Cleaning',
+    description: 'Dust',
+    feedbackType: { id: '224960002', name: 'Feedback type' },
+    feedbackDate: expect.any(String),
+  })
+})

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import type { AppDispatch } from '@/helpers/store/types'
+import type { Site } from '@/modules/Core/types/Site'
+import { getAreaTypes } from '../actions/getAreaTypes'
+import { getFeedbackTypes } from '../actions/getFeedbackTypes'
+import { getServiceTypes } from '../actions/getServiceTypes'
+import { getSubjectTypes } from '../actions/getSubjectTypes'
+import { formatResponse } from '../helpers/formatResponse'
+import { type FlowChoices, getFlow } from '../helpers/getFlow'
+import type { DynamicFlowStep, FlowOption, FlowStepId } from '../types/DynamicFlow'
+
+/** What the sentence asks now. Each list is fetched when its turn has come, once. */
+export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Site[]) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const [lists, setLists] = useState<Partial<Record<FlowStepId, FlowOption[]>>>({})
+  const flow = getFlow(steps, lists, chosen)
+  const { missing } = flow
+
+  const load = useEffectEvent(async ({ id, getOptions }: DynamicFlowStep) => {
+    const entries = await getOptions?.({
+      getFeedbackTypes: () => dispatch(getFeedbackTypes()),
+      getServiceTypes: () => dispatch(getServiceTypes()),
+      getAreaTypes: () => dispatch(getAreaTypes()),
+      getSubjectTypes: () => dispatch(getSubjectTypes()),
+      getSites: () => sites.toSorted((one, other) => (one.name < other.name ? -1 : 1)),
+    })
+    setLists(known => ({ ...known, [id]: formatResponse(entries ?? []) }))
+  })
+  useEffect(() => {
+    if (missing) load(missing)
+  }, [missing])
+
+  return flow
+}
