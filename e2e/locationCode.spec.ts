@@ -16,6 +16,7 @@ test('A code that names a place in words fills in the form, and the phone number
   for (const title of ['Broken lamp', 'Cold radiator']) {
     await page.getByLabel('Request category').selectOption('Cleaning')
     await page.getByRole('button', { name: 'Scan QR code' }).click()
+    await expect(page.getByRole('dialog')).toBeHidden()
     await expect(page.getByLabel('Room')).toHaveValue('204')
     // The categories are those of the other site now.
     await expect(page.getByLabel('Request category')).toHaveValue('')

@@ -86,16 +86,15 @@ test('The next request can be written while the first one is on its way', async 
 
   // The back end lists both only later, and is asked until it does.
   const countReads = async () => (await gateway.getCalls('GET /v2/servicerequest/list')).length
-  const first = await countReads()
+  await gateway.setClock(-60_000)
   await page.clock.runFor(16_000)
-  await expect.poll(countReads).toBe(first + 1)
+  await expect.poll(countReads).toBe(1)
   await gateway.setClock(20_000)
-  await page.clock.runFor(60_000)
-  await expect.poll(countReads).toBe(first + 2)
-  await page.clock.runFor(300_000)
-  expect(await countReads()).toBe(first + 2)
   await button(page, 'Go to Home').click()
   await expect(getListed(page)).toHaveCount(2)
+  await expect(page.locator('a[href*=LOCAL]')).toHaveCount(0)
+  await page.clock.runFor(300_000)
+  expect(await countReads()).toBe(2)
 })
 
 for (const { way, path, start } of [

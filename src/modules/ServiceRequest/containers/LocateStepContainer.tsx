@@ -51,15 +51,24 @@ export const LocateStepContainer = ({
     if (scanQRCode) showScanned(scanQRCode.locationId)
   }, [scanQRCode])
 
+  const { canScanLocationQr } = getLocationQrScannerConfiguration(setupOptions)
+  const scanner = {
+    qrInfo,
+    onOpen: () => {
+      dispatch(updateQrInfo(noQrInfo))
+    },
+    onScan: (content: string) => dispatch(processQRCode(content)),
+    onErrorRead: () => dispatch(updateQrInfo({ scanError: false, scanProcessing: false })),
+  }
+  const isTypingOff = readSetupOption('disableManualLocation', setupOptions).isActive
+
   return (
     <LocateComponent
+      returnPath={path}
+      newSite={qrInfo.isSiteChanged ? site?.name : undefined}
+      onSiteNoticeRead={() => dispatch(updateQrInfo({ isSiteChanged: false }))}
       locations={found}
       isSearchedOnly={isSearchedOnly}
-      myLocation={myLocation}
-      preferredLocation={ownLocation?.site?.id === site?.id ? ownLocation : undefined}
-      roomText={roomText}
-      path={path}
-      siteName={site?.name ?? ''}
       searchText={searchText}
       onSearch={setSearchText}
       openId={openId}
@@ -68,17 +77,12 @@ export const LocateStepContainer = ({
         window.scrollTo(0, 0)
       }}
       lowestLevel={lowestLevel ? Number.parseInt(lowestLevel, 10) : 3}
-      canScan={getLocationQrScannerConfiguration(setupOptions).canScanLocationQr}
-      canType={!readSetupOption('disableManualLocation', setupOptions).isActive}
-      qrInfo={qrInfo}
-      onOpen={() => {
-        dispatch(updateQrInfo(noQrInfo))
-      }}
-      onScan={content => dispatch(processQRCode(content))}
-      onErrorRead={() => dispatch(updateQrInfo({ scanError: false, scanProcessing: false }))}
-      onSiteNoticeRead={() => dispatch(updateQrInfo({ isSiteChanged: false }))}
+      myLocation={myLocation}
+      preferredLocation={ownLocation?.site?.id === site?.id ? ownLocation : undefined}
       onSelect={place => onChoose({ myLocation: place, roomText: '' })}
-      onType={name => onChoose({ myLocation: undefined, roomText: name })}
+      roomText={roomText}
+      onType={isTypingOff ? undefined : name => onChoose({ myLocation: undefined, roomText: name })}
+      scanner={canScanLocationQr ? scanner : undefined}
     />
   )
 }
