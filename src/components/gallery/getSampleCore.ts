@@ -20,7 +20,11 @@ const toService = (service: OfferedService, orderIndex: number) => ({
   navigation: { name: service.name, isEnabled: true, orderIndex },
 })
 
-const toPage = (name: string) => ({ ...toService({ name }, -1), name: 'ContentPage' })
+const toPage = (name: string) => ({
+  ...toService({ name }, -1),
+  name: 'ContentPage',
+  contentPageId: name,
+})
 
 const getServices = (services: number | OfferedService[]) =>
   typeof services === 'number' ? types.slice(0, services).map(name => ({ name })) : services
@@ -29,7 +33,7 @@ export interface SampleSite {
   site?: string
   /** How many of the usual ones, or which. */
   services?: number | OfferedService[]
-  /** Names of content pages, which come before the services. */
+  /** Names of content pages, which are their ids as well. They come before the services. */
   pages?: string[]
   notifications?: number
 }

@@ -124,12 +124,10 @@ test.for([
 
 test('the home page says that there are no news only when it knows', async () => {
   let send = (_: Response) => {}
-  fakeBackEnd({
-    [getHome]: () =>
-      new Promise(resolve => {
-        send = resolve
-      }),
+  const answer = new Promise<Response>(resolve => {
+    send = resolve
   })
+  fakeBackEnd({ [getHome]: () => answer })
   const { container } = await openModule(Widget, '/home')
   await expect.element(page.getByRole('heading', { name: 'News & Articles' })).toBeVisible()
   const height = container.offsetHeight

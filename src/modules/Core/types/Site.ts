@@ -4,7 +4,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
 
-const GeoCoordinates = object({ longitude: number(), latitude: number() })
+export const GeoCoordinates = object({ longitude: number(), latitude: number() })
 export type GeoCoordinates = InferOutput<typeof GeoCoordinates>
 
 const Currency = object({

@@ -1,0 +1,44 @@
+import { Card } from '@/components/atoms/Card/Card'
+import { LocationPinIcon } from '@/components/atoms/Icons/LocationPinIcon'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { getAddressLines } from '@/helpers/addresses/getAddressLines'
+import type { Label } from '@/helpers/languages/types'
+import { getMapLink } from '../../helpers/getMapLink'
+import type { ContentPageItem } from '../../types/ContentPageItem'
+import styles from './Details.module.css'
+
+/** Where something is. All of it leads to a map, if that can find the place. */
+export const AddressCard = ({ page, label }: { page: ContentPageItem; label: Label }) => {
+  const lines = getAddressLines({
+    line1: page.addressLine1,
+    line2: page.addressLine2,
+    line3: page.addressLine3,
+    city: page.addressCity,
+    postalCode: page.addressPostalCode,
+    stateOrProvince: page.addressState,
+    country: page.addressCountry,
+  })
+  const link = getMapLink(page, lines)
+  const { mapImageId } = page
+  if (!link && !mapImageId) return null
+
+  const map = label('map', { textTransform: 'capitalize' })
+  const place = (
+    <>
+      {mapImageId && <StoredImage id={mapImageId} alt={map} className={styles.picture} />}
+      {lines.length || mapImageId ? lines.map((line, index) => <div key={index}>{line}</div>) : map}
+    </>
+  )
+  return (
+    <Card className="mb-M">
+      {link ? (
+        <a href={link} target="_blank" rel="noreferrer" className={styles.place}>
+          <div>{place}</div>
+          <LocationPinIcon className="icon_primary" />
+        </a>
+      ) : (
+        place
+      )}
+    </Card>
+  )
+}
