@@ -1,29 +1,28 @@
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
+import { untilKept } from './support/untilKept.ts'
 
 const file = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) })
 
-test('Somebody follows a request, adds to it, and finds the answer without a network', async ({
-  page,
-  context,
-  gateway,
-}) => {
-  await signIn(page, await gateway.addUser(), '/service_request')
-  await page.getByRole('button', { name: 'Ok' }).click()
-  await page.getByRole('link', { name: 'Screen in Garonne stays black' }).click()
+test('A new window shows the request of its own address', async ({ page, context, gateway }) => {
+  await signIn(page, await gateway.addUser(), '/service_request/request-3/details')
   await expect(page.getByText('It is the power supply.')).toBeVisible()
-
   const other = await context.newPage()
   await other.goto('/service_request/request-1/details')
   await expect(other.getByRole('heading', { name: 'Corridor light flickers' })).toBeVisible()
   await expect(other.getByRole('img', { name: 'corridor-light.jpg' })).toBeVisible()
   await expect(other.getByText('It is the power supply.')).toBeHidden()
+})
 
+test('A comment with files joins the conversation, which is there without a network, too', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  // It comes while the conversation is there already.
   await gateway.script({ call: 'GET /v2/servicerequest/list', delay: 500 })
-  await page.goto('/service_request')
-  await page.getByRole('link', { name: 'Screen in Garonne stays black' }).click()
-  await page.getByRole('button', { name: 'Update Us' }).click()
-  await page.getByRole('textbox').fill('The room is free\nfrom two to three.')
+  await signIn(page, await gateway.addUser(), '/service_request/request-3/comment')
+  await page.locator('#commentBody').fill('The room is free\nfrom two to three.')
   for (const name of ['free.png', 'busy.png']) {
     await page.locator('input[type=file]').setInputFiles(file(name))
     await expect(page.getByRole('img', { name })).toBeVisible()
@@ -31,6 +30,7 @@ test('Somebody follows a request, adds to it, and finds the answer without a net
   await page.getByRole('button', { name: 'Submit' }).click()
   const message = page.getByRole('listitem').filter({ hasText: 'The room is free' })
   await expect(message.getByRole('img')).toHaveCount(2)
+  await untilKept(page)
 
   await context.setOffline(true)
   await page.reload()
