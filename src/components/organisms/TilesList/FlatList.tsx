@@ -44,6 +44,7 @@ export const FlatList = <Item extends TileItem>({
       {Array.from({ length: Math.ceil(shown.length / groupSize) }, (_, group) => (
         <TileGroup
           key={group}
+          name={`${name} ${group}`}
           items={shown.slice(group * groupSize, (group + 1) * groupSize)}
           {...settings}
         />

@@ -81,3 +81,27 @@ test('says when there is nothing, and leaves all to a renderer of the page', asy
   await rerender(<InfiniteTilesList items={items} customListRenderer={getMap} />)
   expect(container.textContent).toBe('Map of 60')
 })
+
+test('is as high as it was for who comes back, also where it is not drawn yet', async () => {
+  const list = (
+    <InfiniteTilesList
+      items={items}
+      config={{ displayedItemsNum: 0 }}
+      itemRenderer={({ title }) => <p style={{ height: 300 }}>{title}</p>}
+    />
+  )
+  const getHeight = async () => {
+    // Until it has been drawn once, the browser leaves nothing out.
+    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame)
+    return document.body.scrollHeight
+  }
+  const { unmount } = await render(list)
+  const guess = await getHeight()
+  window.scrollTo(0, guess)
+  const height = await getHeight()
+  expect(height).toBeGreaterThan(guess)
+  await unmount()
+  window.scrollTo(0, 0)
+  await render(list)
+  expect(await getHeight()).toBe(height)
+})

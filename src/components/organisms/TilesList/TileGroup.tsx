@@ -5,6 +5,7 @@ import { TileStack } from '../Tile/TileStack'
 import type { FlatListProps } from './FlatList'
 import styles from './TileGroup.module.css'
 import type { TileItem } from './types'
+import { useKeptHeight } from './useKeptHeight'
 
 interface DrawnItemProps<Item> {
   item: Item
@@ -15,6 +16,11 @@ const DrawnItem = <Item,>({ item, itemRenderer }: DrawnItemProps<Item>) => itemR
 /** Draws an entry once, however often the list grows. */
 const KeptItem = memo(DrawnItem) as typeof DrawnItem
 
+interface TileGroupProps<Item extends TileItem> extends FlatListProps<Item> {
+  /** Of this group alone on its page. */
+  name: string
+}
+
 export const TileGroup = <Item extends TileItem>({
   items,
   itemRenderer,
@@ -22,11 +28,11 @@ export const TileGroup = <Item extends TileItem>({
   tilesStyle,
   longTileTextVisible,
   twoTilesColumns,
-}: FlatListProps<Item>) => {
-  // A guess until it has been on the screen.
-  const size = { containIntrinsicBlockSize: `auto ${items.length * 8}rem` }
+  name,
+}: TileGroupProps<Item>) => {
+  const size = useKeptHeight(name, `${items.length * 8}rem`)
   return itemRenderer ? (
-    <TileStack variant={tileVariant} className={clsx(styles.group, styles.stack)} style={size}>
+    <TileStack variant={tileVariant} className={clsx(styles.group, styles.stack)} {...size}>
       {items.map(item => (
         <KeptItem key={item.key ?? item.id} item={item} itemRenderer={itemRenderer} />
       ))}
@@ -34,7 +40,7 @@ export const TileGroup = <Item extends TileItem>({
   ) : (
     <ul
       className={clsx(styles.group, styles.cards, twoTilesColumns && styles.twoColumns)}
-      style={size}
+      {...size}
     >
       {items.map(({ key, ...item }) => (
         <li key={key ?? item.id}>

@@ -1,0 +1,20 @@
+import { useCallback, useState } from 'react'
+
+const heights = new Map<string, number>()
+
+/**
+ * Tells the browser how high something is that it doesn't draw yet: a guess, or the height that it
+ * had when one left the page. So the way back leads to the old place.
+ */
+export const useKeptHeight = (name: string, guess: string) => {
+  // Only newer browsers tell the entries of their history apart.
+  const [key] = useState(() => `${window.navigation?.currentEntry?.key} ${name}`)
+  const [kept] = useState(() => heights.get(key))
+  const ref = useCallback(
+    (element: HTMLElement | null) => () => {
+      if (element) heights.set(key, element.offsetHeight)
+    },
+    [key],
+  )
+  return { ref, style: { containIntrinsicBlockSize: `auto ${kept ? `${kept}px` : guess}` } }
+}
