@@ -30,7 +30,7 @@ export const MenuNutritions = ({ portion, selectedModifiers, label }: MenuNutrit
     factor: basis === per100Grams && grams ? 100 / grams : 1,
   }
   const content = (
-    <div className={styles.nutrition}>
+    <div className={styles.parts}>
       <p className="bodySDefault">{label('Ref: Nutrition adults')}</p>
       {grams > 0 && (
         <MultiCardSelect

@@ -111,22 +111,23 @@ const View = ({
           menu.isOrderable ? { tag: TitleTag.H2, children: label('Ref: Serving Size') } : undefined
         }
       >
-        {viewablePrices.length > 1 && (
-          <List
-            className="mb-M"
-            items={viewablePrices.map(({ name, value }) => ({
-              id: name,
-              label: name,
-              value: getPrice(value, languageCode, currency),
-            }))}
+        <div className={styles.parts}>
+          {viewablePrices.length > 1 && (
+            <List
+              items={viewablePrices.map(({ name, value }) => ({
+                id: name,
+                label: name,
+                value: getPrice(value, languageCode, currency),
+              }))}
+            />
+          )}
+          <MenuServingSize
+            menuItem={menuItem}
+            selectedPortion={portion}
+            onPortionSelected={selectPortion}
+            {...money}
           />
-        )}
-        <MenuServingSize
-          menuItem={menuItem}
-          selectedPortion={portion}
-          onPortionSelected={selectPortion}
-          {...money}
-        />
+        </div>
       </Card>
       {dish && (
         <>

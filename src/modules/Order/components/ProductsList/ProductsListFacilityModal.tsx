@@ -4,6 +4,7 @@ import { FacilityContactCard } from '@/modules/Facilities/context/FacilityContac
 import { FacilityDescriptionCard } from '@/modules/Facilities/context/FacilityDescriptionCard'
 import { FacilityOpeningHoursCard } from '@/modules/Facilities/context/FacilityOpeningHoursCard'
 import type { Facility } from '@/modules/Facilities/types/Facility'
+import styles from './ProductsList.module.css'
 
 interface ProductsListFacilityModalProps {
   facility: Facility
@@ -26,9 +27,11 @@ export const ProductsListFacilityModal = ({
     onDismiss={onFacilityModalDismiss}
   >
     <Modal.ColumnLayout>
-      <FacilityOpeningHoursCard facility={facility} label={label} />
-      <FacilityContactCard facility={facility} label={label} />
-      <FacilityDescriptionCard facility={facility} label={label} />
+      <div className={styles.cards}>
+        <FacilityOpeningHoursCard facility={facility} label={label} />
+        <FacilityContactCard facility={facility} label={label} />
+        <FacilityDescriptionCard facility={facility} label={label} />
+      </div>
     </Modal.ColumnLayout>
   </Modal>
 )
