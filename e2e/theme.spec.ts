@@ -1,25 +1,48 @@
 import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 
-test("People see their organisation's colours for as long as they are signed in", async ({
+test("People see their organisation's colours while they are signed in, else the brand's", async ({
   page,
   gateway,
 }) => {
+  await gateway.setSettings({ APP_NAME: 'Orlan' })
   const body = { id: 'blue', name: 'Blue', settings: [{ key: 'mainColor', value: '#283897' }] }
   await gateway.script({ call: 'GET /v2/user/theme', body })
-  const readColors = () =>
-    page.evaluate(() => {
-      const { style } = document.documentElement
-      return ['--default-shadow', '--default-background-color'].map(name =>
-        style.getPropertyValue(name),
-      )
-    })
+  const readColor = () =>
+    page.evaluate(() =>
+      getComputedStyle(document.documentElement).getPropertyValue('--color-primary'),
+    )
 
+  await page.goto('/')
+  expect(await readColor()).toBe('#2b7a78')
   await signIn(page, await gateway.addUser())
   await expect(page.getByRole('heading', { name: 'Services' })).toBeVisible()
-  expect(await readColors()).toEqual(['0 2px 4px rgba(124, 138, 220, 0.24)', '#f5f6fc'])
+  expect(await readColor()).toBe('#283897')
 
   await page.goto('/logout')
   await page.getByRole('button', { name: 'Log out' }).click()
-  await expect.poll(readColors).toEqual(['', ''])
+  await expect.poll(readColor).toBe('#2b7a78')
+})
+
+test('From the login on the title bar never leaves, also while a page is on its way', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await gateway.script({ call: '*', delay: 100, times: 'always' })
+  await page.goto('/')
+  await expect(page.getByRole('banner')).toBeVisible()
+  await page.evaluate(() => {
+    const watch = () => {
+      if (!document.querySelector('header')) document.documentElement.dataset.bare = 'yes'
+    }
+    new MutationObserver(watch).observe(document.body, { childList: true, subtree: true })
+  })
+  await submitLogin(page, user)
+  await page.getByRole('link', { name: 'More' }).click()
+  await page.getByRole('link', { name: 'FAQ' }).click()
+  await page.getByRole('link', { name: 'Getting here' }).click()
+  await expect(page).toHaveTitle('Getting here – Questions – Pirex')
+  await expect(page.locator('html')).not.toHaveAttribute('data-bare')
 })
