@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { showToast } from '@/components/molecules/Toast/showToast'
@@ -24,6 +23,9 @@ interface ConfirmContainerProps {
   pathToLocate?: string
   pathToDescribe: string
   goToNext: GoToNext
+  /** What the back end said the last time. */
+  areFilesTooLarge: boolean
+  onFilesTooLarge: (areTooLarge: boolean) => void
 }
 
 const Container = ({
@@ -33,10 +35,11 @@ const Container = ({
   pathToLocate,
   pathToDescribe,
   goToNext,
+  areFilesTooLarge,
+  onFilesTooLarge,
   label,
 }: ConfirmContainerProps & LangProps<'ServiceRequest', 'Failed'>) => {
   const dispatch = useDispatch<AppDispatch>()
-  const [areFilesTooLarge, setAreFilesTooLarge] = useState(false)
   const user = useSelector(({ Core }: RootState) => Core.user)
   const types = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.requestTypes)
   const isSending = useSelector(({ ServiceRequest }: RootState) =>
@@ -50,7 +53,7 @@ const Container = ({
   const isPersonAsked = readSetupOption('enableAffectedPerson', setupOptions).isActive
 
   const submit = async () => {
-    setAreFilesTooLarge(false)
+    onFilesTooLarge(false)
     const { ok = false, responseStatus } = await dispatch(
       submitRequest({
         draft,
@@ -60,9 +63,9 @@ const Container = ({
         isPlaceKept: canKeepPlace && draft.isPreferredLocationCheckboxChecked,
       }),
     )
-    const { pathname } = appHistory.location
-    if (responseStatus === 413 && pathname === `${path}/confirm`) setAreFilesTooLarge(true)
-    else if (pathname.startsWith(`${path}/`)) goToNext(ok)
+    const isHere = appHistory.location.pathname.startsWith(`${path}/`)
+    if (isHere && responseStatus === 413) onFilesTooLarge(true)
+    else if (isHere) goToNext(ok)
     else if (!ok) showToast('error', label('Ref: Body'), ErrorFilledIcon)
     if (ok) dispatch({ type: 'NEW_REQUEST_SENT', path, sent: written })
   }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Redirect } from 'wouter'
 import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
 import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
@@ -37,6 +37,7 @@ const View = ({
   label,
 }: RequestTunnelProps & LangProps<'ServiceRequest'>) => {
   const { draft, change } = request
+  const [areFilesTooLarge, setAreFilesTooLarge] = useState(false)
   const hasPlace = getPlaceName(draft) !== ''
   const pathToConfirm = `${path}/confirm`
 
@@ -84,6 +85,8 @@ const View = ({
             pathToLocate={pathToLocate}
             pathToDescribe={pathToDescribe}
             goToNext={goToNext}
+            areFilesTooLarge={areFilesTooLarge}
+            onFilesTooLarge={setAreFilesTooLarge}
           />
         ) : (
           <Redirect key={CONFIRM} to={pathToDescribe} replace />
