@@ -39,6 +39,7 @@ test('A code that names a place in words fills in the form, and the phone number
       roomText: '204',
     })),
   )
-  await page.goto('/account')
-  await expect(page.getByText('+33612345678')).toBeVisible()
+  // The form has no field for the number: an empty one would take the place of the user's.
+  const saved = await gateway.getCalls('POST /v2/user/context')
+  expect(saved.filter(({ body }) => !Object(body).mobile)).toEqual([])
 })

@@ -150,25 +150,23 @@ test('The code of a place leads to its site, and one that is refused says so', a
   page,
   gateway,
 }) => {
-  const getColor = () =>
-    page.evaluate(() => document.documentElement.style.getPropertyValue('--color-primary'))
-  await signIn(page, await gateway.addUser())
-  await expect(page.getByRole('link', { name: 'Rivage Campus' })).toBeVisible()
-  const color = await getColor()
-
-  await page.goto('/service_request/qr/saltmarsh-hospital/saltmarsh-y-1-0-3')
-  await expect(
-    page.getByRole('status').filter({ hasText: 'You have changed location' }),
-  ).toHaveText(/You are now at Saltmarsh Hospital/)
+  await signIn(
+    page,
+    await gateway.addUser(),
+    '/service_request/qr/saltmarsh-hospital/saltmarsh-y-1-0-3',
+  )
+  await expect(page.getByText('You have changed location')).toBeVisible()
+  await expect(page.getByText('You are now at Saltmarsh Hospital')).toBeVisible()
   await page.getByRole('link', { name: 'Create a service request' }).click()
   await expect(page.getByText('Store, North, Level 1, Maternity')).toBeVisible()
   await page.goBack()
   await button(page, 'Go to home').click()
-  for (const _ of ['at once', 'after a reload']) {
+  for (const isReloaded of [false, true]) {
+    if (isReloaded) await page.reload()
     await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
     await expect(page.getByRole('navigation').getByRole('link', { name: 'Requests' })).toBeVisible()
-    expect(await getColor()).not.toBe(color)
-    await page.reload()
+    // The hospital's blue.
+    await expect(page.locator('html')).toHaveCSS('--color-primary', '#1d4f91')
   }
 
   await page.goto('/service_request/qr/saltmarsh-hospital/nowhere')
