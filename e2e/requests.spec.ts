@@ -32,6 +32,7 @@ test('A comment with files joins the conversation, which is there without a netw
   await expect(message.getByRole('img')).toHaveCount(2)
   await untilKept(page)
 
+  await untilKept(page)
   await context.setOffline(true)
   await page.reload()
   await expect(message).toBeVisible()
