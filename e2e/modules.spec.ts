@@ -95,14 +95,14 @@ test('A new version comes when all pages of the old one are closed', async ({
     return registration.waiting !== null
   })
   await page.reload()
-  await expect(page).toHaveTitle('Pirex')
+  await expect(page).toHaveTitle(/Pirex$/)
 
   await page.close()
   await expect(async () => {
     const next = await open(context, '/')
     const title = await next.title()
     await next.close()
-    expect(title).toBe('Orlan')
+    expect(title).toMatch(/Orlan$/)
   }).toPass()
 })
 
