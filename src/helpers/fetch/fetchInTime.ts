@@ -15,7 +15,8 @@ export const fetchInTime = async (request: ApiRequest, cancelled?: AbortSignal) 
   cancelled?.addEventListener('abort', stop, { signal })
   const timer = setTimeout(stop, getSecondsToAnswer(request) * 1000)
   try {
-    return await fetch(request.url, { ...request, signal })
+    // With the browser's own cache, a call would wait for an equal one that hangs.
+    return await fetch(request.url, { ...request, signal, cache: 'no-store' })
   } finally {
     clearTimeout(timer)
     setTimeout(stop, secondsToRead * 1000)
