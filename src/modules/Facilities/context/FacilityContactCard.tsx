@@ -5,6 +5,7 @@ import { Link } from '@/components/atoms/Link/Link'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { List } from '@/components/organisms/List/List'
 import { getMailLink } from '@/helpers/links/getMailLink'
+import { getPhoneLink } from '@/helpers/links/getPhoneLink'
 import type { FacilityCardProps } from './FacilityCardProps'
 import styles from './FacilityContactCard.module.css'
 
@@ -19,7 +20,7 @@ export const FacilityContactCard = ({ facility, label }: FacilityCardProps) => {
       id: 'phone',
       label: label('phone', capitalize),
       text: phone,
-      to: `tel:${phone.replaceAll(' ', '')}`,
+      to: getPhoneLink(phone),
     },
   ]
   return (

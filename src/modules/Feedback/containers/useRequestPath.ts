@@ -1,13 +1,11 @@
 import { useSelector } from 'react-redux'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { SERVICE } from '@/helpers/modules/service'
-import type { RootState } from '@/helpers/store/types'
+import { checkIfServiceAvailable } from '@/modules/Core/api/checkIfServiceAvailable'
 
 /** Where something can be asked for at the user's site. The module alone would also answer for others. */
 export const useRequestPath = () => {
-  const hasRequests = useSelector(({ Core }: RootState) =>
-    Core.services.list.some(({ name }) => name === SERVICE.SERVICE_REQUEST),
-  )
+  const hasRequests = useSelector(() => checkIfServiceAvailable(SERVICE.SERVICE_REQUEST))
   return hasRequests
     ? moduleManager.getApi(SERVICE.SERVICE_REQUEST, 'getRequestCreationPath')()
     : undefined

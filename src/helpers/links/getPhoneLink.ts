@@ -1,0 +1,2 @@
+/** Starts a call. */
+export const getPhoneLink = (phone: string) => `tel:${phone.replaceAll(' ', '')}`

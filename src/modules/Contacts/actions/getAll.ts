@@ -1,0 +1,24 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { cacheVersion, moduleId } from '../config'
+import { mockResponse } from '../mockResponse'
+import { ContactsAnswer } from '../types/ContactItem'
+
+export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
+  argConfig: { siteId: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/site/contacts'),
+  lockAction: { type: 'CONTACTS_FETCHING' },
+  answer: ContactsAnswer,
+  then: {
+    200: ({ siteContacts }, dispatch, { siteId }) =>
+      dispatch({
+        type: 'CONTACTS_SUCCESS',
+        siteId,
+        contacts: siteContacts,
+        persistLocally: { moduleId, cacheVersion },
+      }),
+    other: failWith('Error fetching contacts'),
+  },
+  mock: mockResponse.getAll,
+})

@@ -1,0 +1,18 @@
+import type { LangProps } from '@/helpers/languages/types'
+import { useQueryParams } from '@/helpers/navigation/useQueryParams'
+import { FeedbackFormContainer } from '@/modules/Feedback/context/FeedbackFormContainer'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+
+const View = ({ label }: LangProps<'Contacts', 'ContactForm'>) => (
+  <FeedbackFormContainer
+    pageTitle={label('Ref: Page title')}
+    category={label('Ref: Category field value')}
+    subject={useQueryParams().subject}
+    successPath={pagePaths.FormSubmissionSuccess}
+    failurePath={pagePaths.FormSubmissionFailure}
+  />
+)
+
+/** Writes to a contact that has no e-mail address. */
+export const ContactForm = withLang(['ContactForm'])(View)

@@ -1,0 +1,30 @@
+import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
+import type { RetryState } from '@/modules/Feedback/types/RetryState'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+
+const retry = () => {
+  const { retryPath = pagePaths.ContactForm }: RetryState = appHistory.location.state ?? {}
+  appHistory.replace(retryPath)
+}
+
+const View = ({ label }: LangProps<'Contacts', 'FormSubmissionFailure'>) => (
+  <NoticePage
+    img={<FailureIllustration />}
+    title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+    content={label('Ref: Message body')}
+    actions={[
+      { label: label('retry', { textTransform: 'capitalize' }), action: retry },
+      {
+        label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
+        action: () => appHistory.push(homePath),
+      },
+    ]}
+  />
+)
+
+export const FormSubmissionFailure = withLang(['FormSubmissionFailure'])(View)

@@ -1,0 +1,7 @@
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
+
+export const contactsConfig = () =>
+  getBrandConfig({
+    default: { shouldDisplayFeedbackButton: true },
+    rudozuzer: { shouldDisplayFeedbackButton: false },
+  })
