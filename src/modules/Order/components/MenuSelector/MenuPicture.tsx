@@ -1,8 +1,8 @@
 import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { isValidWebAddress } from '@/helpers/links/isValidWebAddress'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import { FacilityTypePicture } from '@/modules/Facilities/context/FacilityTypePicture'
-import { isValidWebAddress } from '../../helpers/isValidWebAddress'
 import type { MenuItem } from '../../types/MenuItem'
 
 /** The menu's own picture, or that of its restaurant. */

@@ -1,7 +1,7 @@
 import { BannerIcon } from '@/components/atoms/Icons/BannerIcon'
+import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
 import type { OrderMenuItem } from '../../types/OrderMenuItem'
 import type { ProductPortion } from '../../types/ProductPortion'
-import { DishPicture } from '../DishPicture/DishPicture'
 import styles from './MenuImage.module.css'
 
 interface MenuImageProps {

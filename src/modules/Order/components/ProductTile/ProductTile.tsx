@@ -1,4 +1,5 @@
 import { AllergenWarningIcon } from '@/components/atoms/Icons/AllergenWarningIcon'
+import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
 import { Tile } from '@/components/organisms/Tile/Tile'
 import { TagColor } from '@/components/organisms/Tile/TileTags'
 import { TileVariant } from '@/components/organisms/Tile/TileVariant'
@@ -9,7 +10,6 @@ import { buildVegeSticker } from '../../helpers/buildVegeSticker'
 import { getFormattedPricesForViewable } from '../../helpers/getFormattedPricesForViewable'
 import type { OrderMenu } from '../../types/OrderMenu'
 import type { ProductListItem } from '../../types/ProductListItem'
-import { DishPicture } from '../DishPicture/DishPicture'
 
 interface ProductTileProps {
   menu: OrderMenu

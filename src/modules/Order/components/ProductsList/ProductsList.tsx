@@ -2,8 +2,10 @@ import { type ReactNode, useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { DocumentIcon } from '@/components/atoms/Icons/DocumentIcon'
 import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
+import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
 import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
 import { EatInIllustration } from '@/components/atoms/Illustrations/EatInIllustration'
+import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { Column } from '@/components/templates/Container/Column'
 import { Container } from '@/components/templates/Container/Container'
@@ -11,13 +13,12 @@ import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import type { LangProps } from '@/helpers/languages/types'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
+import { FacilityDetailsModal } from '@/modules/Facilities/context/FacilityDetailsModal'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { withLang } from '../../context/withLang'
 import type { OrderAllergen } from '../../types/MenuAllergen'
 import type { OrderMenu } from '../../types/OrderMenu'
-import { MenuHeader } from './MenuHeader'
 import { Products } from './Products'
-import { ProductsListFacilityModal } from './ProductsListFacilityModal'
 
 interface ProductsListProps {
   facility: Facility
@@ -40,7 +41,7 @@ const View = ({
   menuCard,
   notices,
   label,
-}: ProductsListProps & LangProps<'Order', 'ProductsList'>) => {
+}: ProductsListProps & LangProps<'Order', 'ProductsList' | 'MenuTile'>) => {
   const [isFacilityModalOpen, setIsFacilityModalOpen] = useState(false)
   const actions = [
     <Button
@@ -84,15 +85,20 @@ const View = ({
           <MenuHeader
             title={facility.title}
             date={date}
-            isScanAndGo={menu.data?.isScanAndGo ?? false}
+            notes={
+              menu.data?.isScanAndGo
+                ? [{ icon: <QrCodeIcon />, text: label('Ref: Scan&Go') }]
+                : undefined
+            }
           />
           <Loadable {...menu}>
             {menu => <Products key={menu.id} menu={menu} allergens={allergens} actions={actions} />}
           </Loadable>
-          <ProductsListFacilityModal
+          <FacilityDetailsModal
+            title={label('Ref: Facility details')}
+            isOpen={isFacilityModalOpen}
+            onDismiss={() => setIsFacilityModalOpen(false)}
             facility={facility}
-            isFacilityModalOpen={isFacilityModalOpen}
-            onFacilityModalDismiss={() => setIsFacilityModalOpen(false)}
             label={label}
           />
         </Column.Main>
@@ -105,4 +111,4 @@ const View = ({
 }
 
 /** The dishes of one restaurant on one day. */
-export const ProductsList = withLang(['ProductsList'])(View)
+export const ProductsList = withLang(['ProductsList', 'MenuTile'])(View)

@@ -1,6 +1,6 @@
-import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
-import { DishPlaceholderPicture } from '@/components/atoms/Pictures/DishPlaceholderPicture'
-import { isValidWebAddress } from '../../helpers/isValidWebAddress'
+import { isValidWebAddress } from '@/helpers/links/isValidWebAddress'
+import { ImageWithFallback } from '../ImageWithFallback/ImageWithFallback'
+import { DishPlaceholderPicture } from './DishPlaceholderPicture'
 
 interface DishPictureProps {
   address: string

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { TimeIcon } from '@/components/atoms/Icons/TimeIcon'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { getDayName } from '@/helpers/dates/getDayName'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import styles from './MenuHeader.module.css'
+
+interface MenuHeaderProps {
+  title: string
+  /** The day of the menu: "2023-02-10". */
+  date: string
+  /** What else is to be known, each with its icon. */
+  notes?: { icon: ReactNode; text: string }[]
+}
+
+const capitalize = { textTransform: 'capitalize' } as const
+
+const View = ({ title, date, notes = [], label, languageCode }: MenuHeaderProps & LangProps) => {
+  const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
+  const day = { icon: <TimeIcon />, text: getDayName(date, dayNames, languageCode) }
+  return (
+    <header>
+      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+        {title}
+      </Title>
+      {[day, ...notes].map(({ icon, text }) => (
+        <p key={text} className={`bodySDefault ${styles.line}`}>
+          {icon}
+          {text}
+        </p>
+      ))}
+    </header>
+  )
+}
+
+/** Whose food it is, and for which day. */
+export const MenuHeader = withModuleLang()(View)
