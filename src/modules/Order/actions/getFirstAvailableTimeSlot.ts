@@ -1,4 +1,4 @@
-import { number, object } from 'valibot'
+import { type InferOutput, number, object } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
@@ -12,11 +12,14 @@ interface Delivery {
   deliveryOptionId: number
 }
 
-interface FirstTimeSlot {
-  pickupSpotId?: number
-  timeSlotId?: number
-  time: string
-}
+const FirstTimeSlot = object({
+  pickupSpotId: maybe(number()),
+  timeSlotId: maybe(number()),
+  time: text,
+})
+type FirstTimeSlot = InferOutput<typeof FirstTimeSlot>
+
+const toText = (id?: number) => (id ? String(id) : undefined)
 
 /** Who takes a thing off the shelf chooses no time: the next free one is taken, if there is any. */
 export const getFirstAvailableTimeSlot = createApiAction<Delivery, FirstTimeSlot>({
@@ -26,10 +29,14 @@ export const getFirstAvailableTimeSlot = createApiAction<Delivery, FirstTimeSlot
     deliveryOptionId: { toQueryString: true },
   },
   preRequest: foodOrderingApi('GET', '/v1/order/first-time-slot'),
-  answer: object({ pickupSpotId: maybe(number()), timeSlotId: maybe(number()), time: text }),
+  answer: FirstTimeSlot,
   then: {
     200: ({ pickupSpotId, timeSlotId, time }, dispatch) => {
-      const pickupInformation = { pickupSpotId, pickupTimeSlotId: timeSlotId, pickupTime: time }
+      const pickupInformation = {
+        pickupSpotId: toText(pickupSpotId),
+        pickupTimeSlotId: toText(timeSlotId),
+        pickupTime: time,
+      }
       dispatch({ type: 'SET_PICKUP_INFORMATION', pickupInformation })
       dispatch({ type: 'SET_ORDERING_AVAILABILITY', orderingEnabled: Boolean(timeSlotId) })
     },

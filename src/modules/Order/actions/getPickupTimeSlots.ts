@@ -8,7 +8,7 @@ import { PickupTimeSlot } from '../types/PickupTimeSlot'
 
 interface Pickup {
   menuId: number
-  pickupSpotId: string | number
+  pickupSpotId: string
   siteId: string
   /** Empty for today. */
   timeSlotDate: string

@@ -21,8 +21,8 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
     { locationId },
     locationId !== '',
   )
-  const [refusedLocation, setRefusedLocation] = useState<string>()
-  const isRefused = hasFailed || (locationId !== '' && refusedLocation === locationId)
+  const [isSiteRefused, setIsSiteRefused] = useState(false)
+  const isRefused = hasFailed || isSiteRefused
   const isThere = locationId === '' || isRefused || location?.siteId === siteId
   const { answer: outlet, hasFailed: isUnknownOutlet } = useFetch(
     getPreselectedFacility,
@@ -32,7 +32,7 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
 
   const enter = useEffectEvent(async (id: string) => {
     if (id !== siteId && !(await dispatch(selectSite({ siteId: id }))).ok) {
-      return setRefusedLocation(locationId)
+      return setIsSiteRefused(true)
     }
     dispatch(setSiteChanged())
   })
@@ -40,9 +40,10 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
   useEffect(() => {
     if (wantedSiteId) enter(wantedSiteId)
   }, [wantedSiteId])
+  const hasOldNotice = useSelector(({ Order }: RootState) => Order?.hasSiteChanged) && !locationId
   useEffect(() => {
-    if (!locationId) dispatch(setSiteModalClosed())
-  }, [dispatch, locationId])
+    if (hasOldNotice) dispatch(setSiteModalClosed())
+  }, [dispatch, hasOldNotice])
 
   return {
     /** The user is at the site whose menus count. */

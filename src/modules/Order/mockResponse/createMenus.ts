@@ -1,8 +1,11 @@
-import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { type Course, kitchens } from './kitchens'
 import { toProduct } from './toProduct'
 
-const countDays = (date: string) => Math.round(parseLocalDate(date).getTime() / 86_400_000)
+const dayLength = 86_400_000
+
+/** Menus are numbered by their days. */
+export const getMenuDay = (menuId: number) =>
+  new Date(Math.floor(menuId / 100) * dayLength).toISOString().slice(0, 10)
 
 /** The dishes of a course take turns, day by day. */
 const pickDishes = ({ dishes, count = dishes.length }: Course, day: number) =>
@@ -14,7 +17,7 @@ export const createMenus = (
   date: string,
   getPictureUrl: (name: string) => string = () => '',
 ) => {
-  const day = countDays(date)
+  const day = Date.parse(date) / dayLength
 
   return kitchens.flatMap((kitchen, kitchenIndex) => {
     if (kitchen.siteId !== siteId) return []

@@ -32,11 +32,11 @@ export interface OrderCartItem {
   isVegetarian: boolean
 }
 
-/** Ids are texts where somebody chose them, and numbers where the back end did. */
+/** Where and when an order is fetched. What is null was chosen, and is no longer. */
 export interface PickupInformation {
-  pickupSpotId?: string | number | null
+  pickupSpotId?: string | null
   pickupSpotName?: string | null
-  pickupTimeSlotId?: string | number | null
+  pickupTimeSlotId?: string | null
   pickupTime?: string | null
   pickupInstructions?: string
   pickupPhoneNumber?: string

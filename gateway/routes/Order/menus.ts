@@ -3,8 +3,8 @@ import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
 import { allergens } from '@/modules/Order/mockResponse/allergenNames'
 import { createMenus } from '@/modules/Order/mockResponse/createMenus'
 import { discountTiers } from '@/modules/Order/mockResponse/places'
-import { reply } from '../Reply.ts'
-import { route } from '../route.ts'
+import { reply } from '../../Reply.ts'
+import { route } from '../../route.ts'
 
 /** The codes of tables and shelves: the restaurant of each outlet, and the site of each location. */
 const outlets = new Map([
