@@ -46,6 +46,8 @@ export const useFetch = <Args extends object, Data>(
     answer: result?.ok ? result.responseData : undefined,
     /** The back end says that there is no such thing. */
     isAbsent: result?.responseStatus === 404,
+    /** What it says instead of an answer, to a page that knows more reasons. */
+    refusal: hasFailed ? { status: result.responseStatus, body: result.responseData } : undefined,
     /** It has understood, and says no: another try would end alike. */
     isRefused: Math.floor((result?.responseStatus ?? 0) / 100) === 4,
     onRetry,

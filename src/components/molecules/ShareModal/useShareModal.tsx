@@ -1,7 +1,7 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useToggle } from '@/components/hooks/useToggle'
 import { device } from '@/helpers/device/device'
-import { settings } from '@/helpers/settings/settings'
+import { getPublicUrl } from '@/helpers/links/getPublicUrl'
 import { ShareModal, type ShareModalProps } from './ShareModal'
 
 /** Gives a page the function that shares one of its things, and the dialog for it, to be placed. */
@@ -9,14 +9,16 @@ export const useShareModal = ({ label }: Pick<ShareModalProps, 'label'>) => {
   const { state: isOpen, toggleOn, toggleOff } = useToggle()
   const [link, setLink] = useState({ title: '', url: window.location.href })
 
-  const triggerShareModal = (title: string, path: string) => {
-    const host = device.platform === 'web' ? window.location.origin : settings.HOST
-    const shared = { title, url: host + path }
-    setLink(shared)
-    if (!device.share) return toggleOn()
-    // Giving up in the phone's own sheet is no failure.
-    device.share(shared).catch(() => {})
-  }
+  const triggerShareModal = useCallback(
+    (title: string, path: string) => {
+      const shared = { title, url: getPublicUrl(path) }
+      setLink(shared)
+      if (!device.share) return toggleOn()
+      // Giving up in the phone's own sheet is no failure.
+      device.share(shared).catch(() => {})
+    },
+    [toggleOn],
+  )
 
   return {
     triggerShareModal,

@@ -1,6 +1,7 @@
-import { check, type InferOutput, object, picklist, pipe, string } from 'valibot'
+import { type InferOutput, object, picklist, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
+import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
 import { Images } from '@/modules/Core/types/ImagePayload'
 
@@ -12,12 +13,7 @@ const common = {
   /** The category: "Promotional", "Featured" or any other word. */
   type: maybe(string()),
   /** ISO, or month/day/year with a 12-hour time. */
-  publishedDate: maybe(
-    pipe(
-      string(),
-      check(date => Date.parse(date) > 0),
-    ),
-  ),
+  publishedDate: moment,
   link: maybe(object({ url: maybe(string()) })),
   /** What else it is about. */
   linkedEntity: maybe(picklist(['Event', 'Survey'])),

@@ -1,0 +1,22 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { cacheVersion, moduleId } from '../config'
+import { mockResponse } from '../mockResponse'
+import { PreferencesAnswer } from '../types/EventPreference'
+
+export const getPreferences = createApiAction<object, PreferencesAnswer>({
+  argConfig: {},
+  preRequest: mainApi('GET', '/v2/preferences'),
+  answer: PreferencesAnswer,
+  then: {
+    200: ({ preferences }, dispatch) =>
+      dispatch({
+        type: 'PREFERENCES_SUCCESS',
+        preferences,
+        persistLocally: { moduleId, cacheVersion },
+      }),
+    other: failWith('Error fetching preferences'),
+  },
+  mock: mockResponse.getPreferences,
+})

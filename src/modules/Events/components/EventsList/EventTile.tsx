@@ -1,0 +1,54 @@
+import { ShareIcon } from '@/components/atoms/Icons/ShareIcon'
+import { StarFilledIcon } from '@/components/atoms/Icons/StarFilledIcon'
+import { StarOutlinedIcon } from '@/components/atoms/Icons/StarOutlinedIcon'
+import { PlaceholderPicture } from '@/components/atoms/Pictures/PlaceholderPicture'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { Tile } from '@/components/organisms/Tile/Tile'
+import { runtimeKey } from '@/helpers/languages/runtimeKey'
+import type { Label, TextKey } from '@/helpers/languages/types'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { pagePaths } from '../../config'
+import { formatTimes } from '../../helpers/formatTimes'
+import type { EventItem } from '../../types/EventItem'
+
+interface EventTileProps {
+  event: EventItem
+  /** Absent where events have no stars. */
+  onStarClick?: (event: EventItem) => void
+  onShare: (event: EventItem) => void
+  label: Label<TextKey<'Events'>>
+}
+
+const Star = ({
+  isUserInterested,
+  label,
+}: Pick<EventItem, 'isUserInterested'> & { label: Label }) =>
+  isUserInterested ? (
+    <StarFilledIcon title={label(runtimeKey('Currently interested. Toggle interest.'))} />
+  ) : (
+    <StarOutlinedIcon title={label(runtimeKey('Currently not interested. Toggle interest.'))} />
+  )
+
+export const EventTile = ({ event, onStarClick, onShare, label }: EventTileProps) => {
+  const { id, title, location, images, isUserInterested } = event
+  return (
+    <Tile
+      title={title}
+      description={
+        <>
+          {location && (
+            <>
+              <b>{location}</b> •{' '}
+            </>
+          )}
+          {formatTimes(event, label)}
+        </>
+      }
+      image={<StoredImage id={images?.[0]} fallback={<PlaceholderPicture />} />}
+      linkPath={fillPath(pagePaths.EventDetails, { id })}
+      cornerContent={onStarClick && <Star isUserInterested={isUserInterested} label={label} />}
+      onCornerClick={() => onStarClick?.(event)}
+      actions={[{ name: label('Ref:Share'), icon: <ShareIcon />, onClick: () => onShare(event) }]}
+    />
+  )
+}

@@ -1,0 +1,48 @@
+import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
+import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
+import { PlaceholderPicture } from '@/components/atoms/Pictures/PlaceholderPicture'
+import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import { getDayName } from '@/helpers/dates/getDayName'
+import type { LangProps } from '@/helpers/languages/types'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { moduleId, pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+import { getNextOccurrence } from '../../helpers/getNextOccurrence'
+import type { EventItem } from '../../types/EventItem'
+
+interface WidgetProps extends LangProps<'Events', 'Widget'> {
+  /** Absent until they are known. */
+  events: EventItem[] | undefined
+}
+
+const capitalize = { textTransform: 'capitalize' } as const
+
+const View = ({ events, label, languageCode }: WidgetProps) => {
+  const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
+  const seeMore = label('see more (as in see more details for this item)', capitalize)
+  const toTile = (event: EventItem) => {
+    const linkPath = fillPath(pagePaths.EventDetails, { id: event.id })
+    const { day } = getNextOccurrence(event) ?? {}
+    return {
+      id: event.id,
+      title: event.title,
+      description: day && getDayName(day, dayNames, languageCode),
+      imgElement: <StoredImage id={event.images?.[0]} fallback={<PlaceholderPicture />} />,
+      linkPath,
+      highlightedActions: [{ element: <ArrowRightIcon title={seeMore} />, linkPath }],
+    }
+  }
+  return (
+    <WidgetCarousel
+      id={`carousel_${moduleId}`}
+      title={label('Ref: Carousel title')}
+      linkText={label('see all (as in see all items)', capitalize)}
+      linkPath={pagePaths.Module}
+      items={events?.map(toTile)}
+      placeholder={{ icon: <ReceiptIcon />, title: label('No info yet, come back later') }}
+    />
+  )
+}
+
+export const Widget = withLang(['Widget'])(View)

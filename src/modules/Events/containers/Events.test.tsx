@@ -1,0 +1,163 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { getDayAfter } from '@/helpers/dates/getDayAfter'
+import { device } from '@/helpers/device/device'
+import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { settings } from '@/helpers/settings/settings'
+import Events from './Events'
+
+const getList = 'GET /v3/event/list'
+const getOne = 'GET /v4/event'
+const toggle = 'POST /v2/event/updatepreference'
+
+const [yesterday = '', today = '', tomorrow = '', later = ''] = [-1, 0, 1, 9].map(days =>
+  formatDay(getDayAfter(days)),
+)
+
+const create = (id: string, name: string, eventDates: string[], more = {}) => ({
+  id,
+  name,
+  eventDates,
+  startDate: `${eventDates[0]}T21:00:00Z`,
+  endDate: `${eventDates.at(-1)}T23:30:00Z`,
+  preferences: [],
+  ...more,
+})
+const yoga = create('1', 'Yoga', [yesterday, today, tomorrow], { location: 'Gym' })
+const concert = create('2', 'Concert', [later], { title: 'Campus concert' })
+const events = [concert, yoga]
+
+beforeEach(() => {
+  settings.APP_NAME = 'Pirex'
+})
+
+const getHeadings = () =>
+  page
+    .getByRole('heading', { level: 2 })
+    .elements()
+    .map(({ textContent }) => textContent)
+const button = (name: string | RegExp) => page.getByRole('button', { name })
+const title = (day: string) =>
+  new Date(`${day}T12:00:00`).toLocaleDateString('en-US', {
+    weekday: 'short',
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+  })
+
+test('each day to come has its events, then those that are over; the chosen day stays chosen', async () => {
+  fakeBackEnd({ [getList]: json({ events }), [getOne]: json(concert) })
+  await openModule(Events, '/events')
+  await expect
+    .poll(getHeadings)
+    .toEqual([
+      ...[title(today), 'Yoga', title(tomorrow), 'Yoga'],
+      ...[title(later), 'Campus concert', title(yesterday), 'Yoga'],
+    ])
+  await button('Tomorrow').click()
+  await expect.poll(getHeadings).toEqual([title(tomorrow), 'Yoga'])
+  await page.getByRole('link', { name: 'Yoga' }).click()
+  expect(appHistory.location.pathname).toBe('/events/details/1')
+  appHistory.push('/events')
+  await expect.poll(getHeadings).toEqual([title(tomorrow), 'Yoga'])
+})
+
+test('a star is there when the back end has it, and only on its own event', async () => {
+  let answer = (_: Response) => {}
+  const calls = fakeBackEnd({
+    [getList]: json({ events }),
+    [toggle]: () =>
+      new Promise(resolve => {
+        answer = resolve
+      }),
+  })
+  await openModule(Events, '/events')
+  const stars = button('Currently interested')
+  await button(/^Currently not/)
+    .first()
+    .click()
+  await vi.waitFor(() => expect(calls.at(-1)?.name).toBe(toggle))
+  expect(stars.elements()).toHaveLength(0)
+  expect(calls.at(-1)?.body).toMatchObject({
+    EventPreferences: [{ eventId: '1', isUserInterested: true }],
+    siteId: 'Haldenvoss Campus',
+  })
+  answer(new Response(null, { status: 202 }))
+  await expect.poll(() => stars.elements()).toHaveLength(3)
+})
+
+test('a late answer never fills the page of another event', async () => {
+  const answers = new Map<string | undefined, (answer: Response) => void>()
+  fakeBackEnd({
+    [getOne]: ({ query }: SentCall) =>
+      new Promise(resolve => {
+        answers.set(query.id, resolve)
+      }),
+  })
+  await openModule(Events, '/events/details/1')
+  await expect.poll(() => answers.has('1')).toBe(true)
+  appHistory.push('/events/details/2')
+  await expect.poll(() => answers.has('2')).toBe(true)
+  answers.get('2')?.(Response.json(concert))
+  await expect.element(page.getByRole('heading', { name: 'Concert' })).toBeVisible()
+  answers.get('1')?.(Response.json(yoga))
+  await new Promise(resolve => setTimeout(resolve, 50))
+  await expect.element(page.getByRole('heading', { name: 'Concert' })).toBeVisible()
+})
+
+const refuse = (code: number, body: object) => () => Response.json(body, { status: code })
+
+test.for([
+  ['that is gone', refuse(400, {}), 'does not exist'],
+  ['of a private site', refuse(403, { error: { code: 'SITE_HIDDEN' } }), 'a private site'],
+  ['of another contract', refuse(403, { error: { code: 'CONTRACT_DIFFERENT' } }), 'authorized for'],
+  ['that is refused without a reason', refuse(403, {}), 'Something went wrong'],
+  ['that can’t be read', status(500), 'Something went wrong'],
+  ['of another site', json({ ...yoga, sites: [{ id: 'Camp' }] }), 'This Event does not belong'],
+] as const)('an event %s says so', async ([, answer, text]) => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  fakeBackEnd({ [getOne]: answer })
+  await openModule(Events, '/events/1/details')
+  await expect.element(page.getByText(text)).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/events/details/1')
+})
+
+test('the calendar gets the whole of an event that ends after midnight', async () => {
+  const share = vi.spyOn(device, 'shareFile').mockResolvedValue()
+  const party = {
+    ...concert,
+    eventDates: ['2027-03-27'],
+    startDate: '2027-03-27T21:00:00Z',
+    endDate: '2027-03-27T01:30:00Z',
+    preferences: [{ id: 'music', name: 'Music, live' }],
+  }
+  fakeBackEnd({ [getOne]: json(party) })
+  await openModule(Events, '/events/details/2')
+  await button('Add to calendar').click()
+  await vi.waitFor(() => expect(share).toHaveBeenCalledOnce())
+  const [file] = share.mock.lastCall ?? []
+  expect([file?.name, file?.type]).toEqual(['Concert.ics', 'text/calendar'])
+  const lines = (await file?.text())?.split('\r\n')
+  expect(lines).toEqual(
+    expect.arrayContaining([
+      'DTSTART:20270327T210000Z',
+      'DTEND:20270328T013000Z',
+      'SUMMARY:Concert',
+      'CATEGORIES:Music\\, live',
+    ]),
+  )
+})
+
+test('the events of one site are never shown at another', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  fakeBackEnd({ [getList]: json({ events }) })
+  const { enterSite } = await openModule(Events, '/events')
+  await expect.element(page.getByText('Campus concert')).toBeVisible()
+  fakeBackEnd({}, status(500))
+  enterSite('Camp')
+  await expect.element(button('Retry')).toBeVisible()
+  expect(page.getByText('Campus concert').query()).toBeNull()
+})

@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux'
+import { useSiteItems } from '@/helpers/siteItems/useSiteItems'
+import type { RootState } from '@/helpers/store/types'
+import { getList } from '../actions/getList'
+
+export const useEvents = () =>
+  useSiteItems(
+    getList,
+    useSelector(({ Events }: RootState) => Events),
+  )

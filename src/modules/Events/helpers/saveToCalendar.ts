@@ -1,0 +1,34 @@
+import { device } from '@/helpers/device/device'
+import type { Label, TextKey } from '@/helpers/languages/types'
+import { getPublicUrl } from '@/helpers/links/getPublicUrl'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { settings } from '@/helpers/settings/settings'
+import { pagePaths } from '../config'
+import type { EventItem } from '../types/EventItem'
+import { getOccurrence } from './getOccurrence'
+
+/** Hands the user a file that puts one day of an event into the calendar. */
+export const saveToCalendar = async (
+  event: EventItem,
+  day: string,
+  label: Label<TextKey<'Events', 'EventDetails'>>,
+) => {
+  const { default: createCalendar, ICalEventBusyStatus } = await import('ical-generator')
+  const { id, name, description, location, preferences } = event
+  const { start, end } = getOccurrence(event, day)
+  const url = getPublicUrl(fillPath(pagePaths.EventDetails, { id }))
+  const calendar = createCalendar({ prodId: { company: settings.APP_NAME, product: 'Events' } })
+  calendar.createEvent({
+    // Whoever adds a day again changes the entry that is there.
+    id: `${id}-${day}`,
+    start,
+    end,
+    summary: name,
+    location,
+    url,
+    categories: preferences.map(({ name }) => ({ name })),
+    busystatus: ICalEventBusyStatus.BUSY,
+    description: `${description}\n${label('See online:', { end: 'whitespace' })}${url}`,
+  })
+  await device.shareFile(new File([calendar.toString()], `${name}.ics`, { type: 'text/calendar' }))
+}

@@ -1,0 +1,39 @@
+import type { Site } from '@/modules/Core/types/Site'
+import type { EventItem } from '../types/EventItem'
+import { type PreferenceName, preferences } from './preferences'
+
+interface Sample extends Pick<EventItem, 'id' | 'name' | 'description' | 'location'> {
+  image?: string
+  /** Its days, counted from today. */
+  days: [number, ...number[]]
+  /** Hours of the day, such as 17.5. */
+  from: number
+  to: number
+  about: PreferenceName[]
+}
+
+/** So many days from today, at an hour, as the back end writes it. */
+const toMoment = (day: number, hour: number) => {
+  const date = new Date()
+  date.setDate(date.getDate() + day)
+  date.setHours(Math.floor(hour), (hour % 1) * 60, 0, 0)
+  return `${date.toISOString().slice(0, 19)}Z`
+}
+
+/** An event as the back end keeps it. Its days are always near. */
+export const createEvent = (
+  { image, days, from, to, about, ...event }: Sample,
+  { id, name }: Site,
+) => ({
+  ...event,
+  title: '',
+  startDate: toMoment(days[0], from),
+  endDate: toMoment(days.at(-1) ?? 0, to),
+  eventDates: days.map(day => toMoment(day, from).slice(0, 10)),
+  preferences: preferences.filter(preference => about.some(word => word === preference.name)),
+  images: image ? [image] : [],
+  isUserInterested: false,
+  sites: [{ id, name }],
+})
+
+export type StoredEvent = ReturnType<typeof createEvent>

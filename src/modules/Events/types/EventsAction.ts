@@ -1,0 +1,14 @@
+import type { EventItem } from './EventItem'
+import type { EventPreference } from './EventPreference'
+
+export type EventsAction =
+  | { type: 'LIST_SUCCESS'; siteId: string; list: EventItem[] }
+  | { type: 'ONE_SUCCESS'; event: EventItem }
+  | { type: 'INTEREST_PERSISTED'; eventId: string; isUserInterested: boolean }
+  | { type: 'PREFERENCES_SUCCESS'; preferences: EventPreference[] }
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Events: EventsAction
+  }
+}
