@@ -133,19 +133,17 @@ for (const offset of [-5 * hour, 5 * hour]) {
     page,
     gateway,
   }) => {
+    const sites = page.getByRole('button', { name: 'Saltmarsh Hospital' })
     await gateway.setClock(offset)
-    await signIn(page, await gateway.addUser())
-    await expect(siteName(page)).toBeVisible()
-    await page.goto('/sites')
-    await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+    await signIn(page, await gateway.addUser(), '/sites')
+    await expect(sites).toBeVisible()
     expect(await gateway.getCalls(refresh)).toHaveLength(1)
 
     // The token has ended, and only the back end knows.
     await gateway.setClock(offset + 2 * hour)
-    await page.goto('/account')
+    await page.reload()
     await expect.poll(() => gateway.getCalls(refresh)).toHaveLength(2)
-    await page.goto('/sites')
-    await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+    await expect(sites).toBeVisible()
   })
 }
 

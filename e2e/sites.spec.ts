@@ -30,8 +30,6 @@ test('A site that is chosen on another device becomes that of all windows here',
   page,
   context,
   gateway,
-  browser,
-  baseURL,
 }) => {
   const user = await gateway.addUser()
   await signIn(page, user, '/services')
@@ -40,18 +38,27 @@ test('A site that is chosen on another device becomes that of all windows here',
   await questions.goto('/faq')
   await expect(questions.getByRole('link', { name: 'Getting here' })).toBeVisible()
 
-  const elsewhere = await browser.newPage({ baseURL })
-  await signIn(elsewhere, user, '/sites')
-  await elsewhere.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
-  await expect(elsewhere).toHaveURL('/home')
-  await elsewhere.close()
-
+  const site = { id: 'saltmarsh-hospital', name: 'Saltmarsh Hospital' }
+  const body = { ...user.context, site }
+  await gateway.script({ call: 'GET /v2/user/context', body, times: 'always' })
   await page.reload()
   await expect(page.getByRole('link', { name: 'Stamps' })).toBeHidden()
   const getAskedSites = async () =>
     (await gateway.getCalls('GET /v1/content/faq')).map(({ query }) => query.siteId)
-  await expect.poll(getAskedSites).toEqual(['rivage-campus', 'saltmarsh-hospital'])
+  await expect.poll(getAskedSites).toEqual(['rivage-campus', site.id])
   await expect(questions).toHaveURL('/faq')
+})
+
+test('Who goes to another site does not wait for an earlier call that hangs', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/sites')
+  await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+  await gateway.script({ call: 'GET /v2/user/context', delay: 15_000 })
+  await page.reload()
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
 })
 
 test('After a change that broke off, the app finds out at which site the user is', async ({
