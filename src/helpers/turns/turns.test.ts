@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest'
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
+import { createSaver } from './createSaver'
+import { takeTurn } from './takeTurn'
+
+test.for([
+  ['of a secure address', navigator.locks],
+  ['of any other', undefined],
+] as const)('a page %s saves one state after another, and the last one wins', async ([, locks]) => {
+  vi.spyOn(navigator, 'locks', 'get').mockReturnValue(locks as LockManager)
+  const saved: string[] = []
+  let state = 'soup'
+  const save = createSaver('cart', async () => {
+    const sent = state
+    saved.push(`${sent} leaves`)
+    await waitSeconds(0.01)
+    if (sent === 'soup') throw new Error('No network')
+    saved.push(`${sent} is there`)
+    return sent
+  })
+  const failure = expect(save()).rejects.toThrow('No network')
+  await expect.poll(() => saved).toEqual(['soup leaves'])
+  state = 'salad'
+  const second = save()
+  state = 'cake'
+  const third = save()
+  const checkout = takeTurn('cart', async () => saved.push('ordered'))
+
+  await failure
+  expect(await Promise.all([second, third])).toEqual(['cake', 'cake'])
+  await checkout
+  expect(saved).toEqual(['soup leaves', 'cake leaves', 'cake is there', 'ordered'])
+})
