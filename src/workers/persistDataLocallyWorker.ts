@@ -26,12 +26,15 @@ const apply = (message: PersistenceMessage) => {
     const { key, val } = message.info
     return update<ModuleEntry>(key, kept => change(val, kept), localState)
   }
-  return set(message.info.key, message.info.val, localState)
+  if (message.type === undefined) return set(message.info.key, message.info.val, localState)
 }
 
 // One after another: a login removes entries, and must not remove what is written after it.
 let queue = Promise.resolve()
 
-addEventListener('message', ({ data }: MessageEvent<PersistenceMessage>) => {
-  queue = queue.then(() => apply(data)).catch(console.error)
+addEventListener('message', ({ data, ports }: MessageEvent<PersistenceMessage>) => {
+  queue = queue
+    .then(() => apply(data))
+    .catch(console.error)
+    .then(() => ports[0]?.postMessage(data.type))
 })

@@ -9,11 +9,28 @@ interface Kept {
   fields: Record<string, unknown>
 }
 
-/** What was handed over last. A large list takes its time: it goes only when it has changed. */
+/** What the device has of each slice. A large list takes its time: it goes only when it has changed. */
 const kept = new Map<string, Kept>()
 
 /** To be called when the device forgets its entries. */
 export const forgetKeptSlices = () => kept.clear()
+
+const getOwner = (version: string, userId: string | null) => `${version} ${userId}`
+
+/**
+ * Fields that came from the device, or are kept by another window, need not be written again. More
+ * than that: written late, they would undo what others have changed since.
+ */
+export const noteKeptFields = (
+  moduleId: string,
+  { version, userId }: { version: string; userId: string | null },
+  fields: object,
+) => {
+  const owner = getOwner(version, userId)
+  const last = kept.get(moduleId)
+  const known = last?.owner === owner ? last.fields : {}
+  kept.set(moduleId, { owner, fields: { ...known, ...fields } })
+}
 
 export const keepSlice = (
   { moduleId, cacheVersion: version, userSpecific = true }: PersistLocally,
@@ -23,7 +40,7 @@ export const keepSlice = (
   if (!slice) return []
   const { neverRestored = [] } = moduleTables.moduleConfigMap.get(`./${moduleId}/config`) ?? {}
   const userId = userSpecific ? (getUserId(state) ?? null) : null
-  const owner = `${version} ${userId}`
+  const owner = getOwner(version, userId)
   const fields = Object.fromEntries(
     Object.entries({ ...slice, locks: {} }).filter(([name]) => !neverRestored.includes(name)),
   )

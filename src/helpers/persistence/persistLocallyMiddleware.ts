@@ -1,31 +1,29 @@
 import type { Middleware } from 'redux'
 import { isAppAction } from '@/helpers/store/isAppAction'
-import type { RootState } from '@/helpers/store/types'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { askWorker } from './askWorker'
 import { getPersistenceMessages } from './getPersistenceMessages'
-import type { PersistenceMessage } from './PersistenceMessage'
+import { followOtherWindows, tellOtherWindows } from './otherWindows'
 import { restoredFor } from './restoredFor'
 
-let worker: Worker | undefined
-
-const post = (message: PersistenceMessage) => {
-  worker ??= new Worker(new URL('../../workers/persistDataLocallyWorker.ts', import.meta.url), {
-    type: 'module',
-  })
-  worker.postMessage(message)
-}
-
 /** Keeps on the device what the state has become, without holding up the page. */
-export const persistLocallyMiddleware: Middleware<object, RootState> =
-  ({ getState }) =>
-  next =>
-  action => {
+export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch> = ({
+  getState,
+  dispatch,
+}) => {
+  followOtherWindows(getState, dispatch)
+  return next => action => {
     const result = next(action)
     if (!isAppAction(action)) return result
     if (action.type === 'RESET_STATE') restoredFor.clear()
     try {
-      getPersistenceMessages(action, getState()).forEach(post)
+      for (const message of getPersistenceMessages(action, getState())) {
+        askWorker(message)
+        tellOtherWindows(message)
+      }
     } catch (error) {
       console.error('Could not keep the state on this device', error)
     }
     return result
   }
+}

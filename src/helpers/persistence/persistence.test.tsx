@@ -10,6 +10,7 @@ import type { AppAction, RootState } from '@/helpers/store/types'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { localState } from './localState'
 import { restoredFor } from './restoredFor'
+import { untilStateIsKept } from './untilStateIsKept'
 import { withReducer } from './withReducer'
 
 interface NotesState {
@@ -80,6 +81,7 @@ beforeEach(async () => {
           modulePath: '/notes',
           pagePaths: {},
           neverRestored: ['draft'],
+          sharedByWindows: ['list'],
           logoutSurvivingDataStructure: { seen: { tutorial: true } },
         },
       ],
@@ -170,6 +172,46 @@ test('only what has changed is written, and nothing of another user is mixed in'
   store.dispatch({ type: 'LOGGED_IN' })
   change({ list: ['milk'] })
   await notes().toMatchObject({ data: { list: ['milk'], seen: {} } })
+})
+
+test('a window writes nothing back that it has only read', async () => {
+  const entry = { version: '1', userId: 'ada@site.example', data: { list: ['milk'] } }
+  await setMany([['Notes', entry]], localState)
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText('milk')).toBeVisible()
+  await setMany([['Notes', { ...entry, data: { list: ['changed elsewhere'] } }]], localState)
+  change({ seen: { news: 'today' } })
+  await untilStateIsKept()
+  expect((await getKept()).Notes).toMatchObject({
+    data: { list: ['changed elsewhere'], seen: { news: 'today' } },
+  })
+})
+
+test('all windows of a user end with the latest of what they share', async () => {
+  const other = new BroadcastChannel('shared_state')
+  const told: { val: object; changedAt: number }[] = []
+  other.onmessage = ({ data }) => told.push(data)
+  const tell = (list: string, delay: number, fields = {}) => {
+    const [message] = told
+    if (!message) throw new Error('Nothing was shared')
+    const val = { ...message.val, data: { list: [list], draft: list }, ...fields }
+    other.postMessage({ ...message, val, changedAt: message.changedAt + delay })
+  }
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText('draft')).toBeVisible()
+  change({ seen: { news: 'today' } })
+  change({ list: ['milk'] })
+  await expect.poll(() => told).toMatchObject([{ val: { data: { list: ['milk'] } } }])
+
+  tell('bread', 2)
+  tell('a change that was late', 1)
+  tell('what another user needs', 3, { userId: 'grace@site.example' })
+  tell('eggs', 4)
+  await expect.poll(() => store.getState().Notes).toMatchObject({ list: ['eggs'], draft: '' })
+  expect(told).toHaveLength(1)
+  other.close()
 })
 
 test('a module shows itself also when its slice came while it was being drawn', async () => {

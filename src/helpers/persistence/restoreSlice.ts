@@ -5,6 +5,7 @@ import type { RootState, SliceReducer } from '@/helpers/store/types'
 import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
+import { noteKeptFields } from './keepSlice'
 import { layKeptOver } from './layKeptOver'
 import type { ModuleEntry } from './localState'
 import { readLocalState } from './readLocalState'
@@ -39,9 +40,11 @@ export const restoreSlice = async <Id extends keyof RootState>(
   if (isSliceRestored(id, contactId)) return
   if (!getSlice(store.getState(), id)) store.injectReducer(id, restorable(id, reducer))
   const state = store.getState()
-  const data = getOwnData(entry, config?.cacheVersion, getUserId(state)) ?? {}
+  const userId = getUserId(state)
+  const data = getOwnData(entry, config?.cacheVersion, userId) ?? {}
   const slice = layKeptOver(getSlice(state, id) ?? {}, data, config?.neverRestored)
   const restored = putFields(slice, survivors, config?.logoutSurvivingDataStructure)
   store.dispatch(sliceRestored(id, restored))
+  if (config && userId) noteKeptFields(id, { version: config.cacheVersion, userId }, restored)
   restoredFor.set(id, contactId)
 }

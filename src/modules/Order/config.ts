@@ -38,6 +38,15 @@ export const pagePaths = {
 /** Tells of a link that was just followed. */
 export const neverRestored = ['hasSiteChanged']
 
+/** What is ordered in one window is neither ordered again nor brought back by another one. */
+export const sharedByWindows = [
+  'cart',
+  'draft',
+  'lastOrder',
+  'tableNumber',
+  'tableQRScanTime',
+] as const
+
 /** In the place of a cart line: the dish is looked at, no line is edited. */
 export const noCartItem = 'no-cart'
 
