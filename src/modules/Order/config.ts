@@ -50,7 +50,7 @@ export const sharedByWindows = [
 /** In the place of a cart line: the dish is looked at, no line is edited. */
 export const noCartItem = 'no-cart'
 
-export const calorieLimits = { minCalories: 0, maxCalories: 1000 }
+export const defaultValues = { minCalories: 0, maxCalories: 1000 }
 /** How many grams of CO2 a car gives off on ten metres. */
 export const emissionsCarTripFactor = 2.32
 

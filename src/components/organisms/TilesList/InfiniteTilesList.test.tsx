@@ -90,18 +90,14 @@ test('is as high as it was for who comes back, also where it is not drawn yet', 
       itemRenderer={({ title }) => <p style={{ height: 300 }}>{title}</p>}
     />
   )
-  const getHeight = async () => {
-    // Until it has been drawn once, the browser leaves nothing out.
-    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame)
-    return document.body.scrollHeight
-  }
+  const getHeight = () => document.body.scrollHeight
   const { unmount } = await render(list)
-  const guess = await getHeight()
+  const guess = getHeight()
   window.scrollTo(0, guess)
-  const height = await getHeight()
-  expect(height).toBeGreaterThan(guess)
+  await expect.poll(getHeight).toBeGreaterThan(guess)
+  const height = getHeight()
   await unmount()
   window.scrollTo(0, 0)
   await render(list)
-  expect(await getHeight()).toBe(height)
+  expect(getHeight()).toBe(height)
 })

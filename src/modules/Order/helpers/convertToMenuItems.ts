@@ -2,7 +2,7 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { FacilityType } from '@/modules/Facilities/types/FacilityType'
-import type { MenuItem } from '../types/MenuItem'
+import type { MenuSelectorItem } from '../types/MenuSelectorItem'
 import { MenuType } from '../types/MenuType'
 import type { OrderMenu } from '../types/OrderMenu'
 
@@ -23,7 +23,7 @@ export const convertToMenuItems = (
   menus: OrderMenu[],
   facilities: Facility[],
   menuType: MenuType,
-): MenuItem[] =>
+): MenuSelectorItem[] =>
   menus
     .filter(menu => isOffered(menu, menuType))
     .flatMap(menu => {

@@ -8,14 +8,14 @@ import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { getProductsPath } from '../../helpers/getProductsPath'
-import type { MenuItem } from '../../types/MenuItem'
+import type { MenuSelectorItem } from '../../types/MenuSelectorItem'
 import type { ModuleContext } from '../../types/ModuleContext'
 import { MenuPicture } from './MenuPicture'
 import { MenuTags } from './MenuTags'
 
 interface MenuSelectorProps {
   /** Those of the chosen day. */
-  menus: Fetched<MenuItem[]>
+  menus: Fetched<MenuSelectorItem[]>
   filtering: Filtering
   handleFilteringChange: (filtering: Filtering) => void
   context: ModuleContext

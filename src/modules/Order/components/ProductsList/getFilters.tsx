@@ -4,14 +4,14 @@ import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayT
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label, TextKey } from '@/helpers/languages/types'
-import { calorieLimits } from '../../config'
+import { defaultValues } from '../../config'
 import { getAllergenIcon } from '../../helpers/getAllergenIcon'
 import { HightlightAllergenFilterValues } from '../../types/HightlightAllergenFilterValues'
 import type { OrderAllergen } from '../../types/MenuAllergen'
 import type { ProductListItem } from '../../types/ProductListItem'
 
 const { ALWAYS_IN_MODAL, INVISIBLE, NOT_IN_MODAL } = FilterPosition
-const { minCalories, maxCalories } = calorieLimits
+const { minCalories, maxCalories } = defaultValues
 const capitalize = { textTransform: 'capitalize' } as const
 const allCategories = 'all'
 
