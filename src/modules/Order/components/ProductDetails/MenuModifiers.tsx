@@ -8,6 +8,7 @@ import { getModifierItems } from '../../helpers/getModifierItems'
 import type { MenuModifier } from '../../types/MenuModifier'
 import type { ProductDetailsLabel } from '../../types/ProductDetailsLabel'
 import type { SelectedModifier } from '../../types/SelectedModifier'
+import styles from './ProductDetails.module.css'
 
 interface MenuModifiersProps {
   modifiers: MenuModifier[]
@@ -36,14 +37,16 @@ export const MenuModifiers = ({
         small: modifier.min > 0 && `(${modifier.min} ${label('Ref: minimum required')})`,
       }}
     >
-      {modifier.firstFree > 0 && (
-        <Notification look={NotificationLook.SUCCESS} title={label('Ref: First item free')} />
-      )}
-      <List
-        items={getModifierItems(modifier, { selectedModifiers, label, languageCode, currency })}
-        onChange={(rows, changedId) =>
-          onChange(changeSelection(selectedModifiers, modifier, rows, changedId))
-        }
-      />
+      <div className={styles.parts}>
+        {modifier.firstFree > 0 && (
+          <Notification look={NotificationLook.SUCCESS} title={label('Ref: First item free')} />
+        )}
+        <List
+          items={getModifierItems(modifier, { selectedModifiers, label, languageCode, currency })}
+          onChange={(rows, changedId) =>
+            onChange(changeSelection(selectedModifiers, modifier, rows, changedId))
+          }
+        />
+      </div>
     </Card>
   ))
