@@ -7,6 +7,7 @@ import { answerPreflight } from './answerPreflight.ts'
 import { control } from './control.ts'
 import { createOverview } from './createOverview.ts'
 import { Fault } from './Fault.ts'
+import { createFramedPage } from './framedPages.ts'
 import { identityProvider } from './identityProvider.ts'
 import { type Reply, reply } from './Reply.ts'
 import type { Received } from './readCall.ts'
@@ -85,6 +86,7 @@ export const createGateway = async (port = 0) => {
     if (root === '') return sendPage(response, { html: createOverview(world) })
     if (root === 'maps.js' || root === 'consent.js') return sendScript(response, root)
     if (root === 'pictures') return sendPicture(response, name)
+    if (root === 'pages') return sendPage(response, { html: createFramedPage(url) })
     if (root === 'idp') return sendPage(response, identityProvider(world, received))
     if (root === '_gateway') {
       return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))

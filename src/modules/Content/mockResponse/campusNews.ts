@@ -42,6 +42,8 @@ export const createCampusNews = () =>
 </tbody></table>`,
       type: 'Mobility',
       link: { url: 'https://shuttle.rivage.example/' },
+      linkedEntity: 'Survey',
+      linkedEntityId: 'getting-to-work',
       image: 'shuttle',
       hoursAgo: 74,
     },

@@ -1,15 +1,22 @@
 import { useState } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import type { LangProps } from '@/helpers/languages/types'
+import { SurveyQuestion } from '@/modules/Surveys/context/SurveyQuestion'
+import { QUESTION_TYPES } from '@/modules/Surveys/types/QUESTION_TYPES'
+import { communicationPreferencesCodes } from '../../config/communicationPreferences'
 import { withLang } from '../../context/withLang'
 import type { CommunicationPreferences } from '../../types/UserContext'
 import { AccountFrame } from '../AccountFrame/AccountFrame'
-import { YesNoQuestion } from './YesNoQuestion'
 
 interface CommunicationPreferencesPageProps {
   preferences: CommunicationPreferences
   onApply: (preferences: CommunicationPreferences) => void
 }
+
+const questions = {
+  allowOffers: 'Ref: Would you like to receive update about offers and promotions?',
+  allowContent: 'Ref: Would you like to hear about content we think you may like?',
+} as const
 
 const View = ({
   preferences,
@@ -17,6 +24,7 @@ const View = ({
   label,
 }: CommunicationPreferencesPageProps & LangProps<'Core', 'CommunicationPreferencesPage'>) => {
   const [answers, setAnswers] = useState(preferences)
+  const { allow, reject } = communicationPreferencesCodes
 
   return (
     <AccountFrame
@@ -31,18 +39,20 @@ const View = ({
       <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">
         {label('Ref: Things happen while you are away')}
       </Title>
-      <YesNoQuestion
-        question={label('Ref: Would you like to receive update about offers and promotions?')}
-        answer={answers.allowOffers}
-        onAnswer={allowOffers => setAnswers({ ...answers, allowOffers })}
-        label={label}
-      />
-      <YesNoQuestion
-        question={label('Ref: Would you like to hear about content we think you may like?')}
-        answer={answers.allowContent}
-        onAnswer={allowContent => setAnswers({ ...answers, allowContent })}
-        label={label}
-      />
+      {(['allowOffers', 'allowContent'] as const).map(id => (
+        <SurveyQuestion
+          key={id}
+          id={id}
+          questionText={label(questions[id])}
+          type={QUESTION_TYPES.SINGLE_CHOICE}
+          answers={[
+            { id: allow, name: label('Yes') },
+            { id: reject, name: label('No') },
+          ]}
+          response={answers[id]}
+          setResponse={(_, answer) => setAnswers({ ...answers, [id]: answer })}
+        />
+      ))}
     </AccountFrame>
   )
 }

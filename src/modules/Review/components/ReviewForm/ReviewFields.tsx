@@ -5,6 +5,7 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
+import { focusField } from '@/components/organisms/Form/focusField'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { Layout } from '@/components/templates/Layout/Layout'
 import { MainWidth } from '@/components/templates/Layout/MainWidth'
@@ -26,12 +27,6 @@ export interface ReviewFieldsProps extends Pick<LangProps<'Review', 'ReviewForm'
   onEmailChange: (email: string) => void
   onToggleAnonymous: (isAnonymous: boolean) => void
   onSubmit: (survey: ReviewSurvey) => void
-}
-
-const focusField = (id: string) => {
-  const field = document.getElementById(id)
-  const target = field?.querySelector('input') ?? field
-  target?.focus()
 }
 
 export const ReviewFields = ({

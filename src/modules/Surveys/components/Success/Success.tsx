@@ -1,0 +1,29 @@
+import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+
+const capitalize = { textTransform: 'capitalize' } as const
+
+const View = ({ label }: LangProps<'Surveys', 'Success'>) => (
+  <NoticePage
+    img={<SuccessIllustration />}
+    title={label('thank you', capitalize)}
+    content={label('Ref: Body')}
+    actions={[
+      {
+        label: label('Take another survey'),
+        action: () => appHistory.push(pagePaths.Module),
+      },
+      {
+        label: label('to home (as in navigate to the homepage)', capitalize),
+        action: () => appHistory.push(homePath),
+      },
+    ]}
+  />
+)
+
+export const Success = withLang(['Success'])(View)

@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { useToggle } from '@/components/hooks/useToggle'
+import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
+import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
+import { Form } from '@/components/organisms/Form/Form'
+import { focusField } from '@/components/organisms/Form/focusField'
+import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
+import { Layout } from '@/components/templates/Layout/Layout'
+import type { LangProps } from '@/helpers/languages/types'
+import { SurveyQuestion } from '../../context/SurveyQuestion'
+import { getProblem } from '../../helpers/getProblem'
+import { matchAnswers } from '../../helpers/matchAnswers'
+import { putAnswer } from '../../helpers/putAnswer'
+import type { GivenAnswer } from '../../types/GivenAnswer'
+import type { SurveyItem } from '../../types/SurveyItem'
+
+export interface SurveyFormProps extends Pick<LangProps<'Surveys', 'Survey'>, 'label'> {
+  survey: Required<Pick<SurveyItem, 'name' | 'questions'>>
+  /** What could not be sent the last time. */
+  unsent: GivenAnswer[]
+  isPosting: boolean
+  onSubmit: (answers: GivenAnswer[]) => void
+}
+
+const missingAnswers = 'Please answer all mandatory questions as identify by an asterisk'
+
+export const SurveyForm = ({
+  survey: { name, questions },
+  unsent,
+  isPosting,
+  onSubmit,
+  label,
+}: SurveyFormProps) => {
+  const [answers, setAnswers] = useState(unsent)
+  const [isChecked, setIsChecked] = useState(false)
+  const alert = useToggle()
+  const matched = matchAnswers(questions, answers)
+  const problems = new Map(
+    questions.map(question => [question.id, getProblem(question, matched)] as const),
+  )
+  const invalid = questions.find(({ id }) => problems.get(id))
+
+  const submit = () => {
+    if (isPosting) return
+    if (!invalid) return onSubmit(answers)
+    setIsChecked(true)
+    alert.toggleOn()
+  }
+
+  return (
+    <Layout
+      sideImage={<MessageIllustration />}
+      topContent={
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {name}
+        </Title>
+      }
+      bottomBar={{
+        type: BottomBarType.ACTIONS_BAR,
+        position: BottomBarPosition.STATIC,
+        actions: [
+          getSubmitAction(
+            label('submit', { textTransform: 'capitalize' }),
+            { isValid: !invalid, isSubmitting: isPosting },
+            submit,
+          ),
+        ],
+      }}
+    >
+      <Form onSubmit={submit}>
+        {questions.map(
+          ({ id, questionText, required, helpText, questionType, answers: choices }) => {
+            const problem = isChecked && problems.get(id)
+            return (
+              <SurveyQuestion
+                key={id}
+                id={id}
+                questionText={questionText}
+                required={required}
+                helpText={helpText}
+                type={questionType}
+                answers={choices}
+                response={answers.find(({ questionId }) => questionId === id)?.response}
+                setResponse={(questionId, response) =>
+                  setAnswers(given => putAnswer(given, { questionId, response }))
+                }
+                error={problem ? label(problem) : undefined}
+              />
+            )
+          },
+        )}
+      </Form>
+      <RequiredFieldsAlert
+        show={alert.state}
+        missingInfo={[missingAnswers]}
+        msgCodes={{ [missingAnswers]: missingAnswers }}
+        onDidDismiss={() => {
+          alert.toggleOff()
+          if (invalid) focusField(invalid.id)
+        }}
+        label={label}
+      />
+    </Layout>
+  )
+}

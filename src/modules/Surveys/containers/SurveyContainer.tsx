@@ -1,0 +1,71 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { useParams } from 'wouter'
+import { useHistoryState } from 'wouter/use-browser-location'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import type { ApiResult } from '@/helpers/fetch/types'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { isExternalLink } from '@/helpers/links/isExternalLink'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { decodePart } from '@/helpers/navigation/decodePart'
+import { getOwn } from '@/helpers/records/getOwn'
+import type { AppDispatch, AsyncAction, RootState } from '@/helpers/store/types'
+import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
+import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import { getSurvey } from '../actions/getSurvey'
+import { getSurveys } from '../actions/getSurveys'
+import { postSurvey } from '../actions/postSurvey'
+import { ExternalSurvey } from '../components/Survey/ExternalSurvey'
+import { Survey } from '../components/Survey/Survey'
+import { cacheVersion, moduleId, pagePaths } from '../config'
+import { getSurveyDetails } from '../config/getSurveyDetails'
+import { getQuestionResponses } from '../helpers/getQuestionResponses'
+import { matchAnswers } from '../helpers/matchAnswers'
+import type { GivenAnswer } from '../types/GivenAnswer'
+
+const persistLocally = { moduleId, cacheVersion }
+
+const loadSurvey = ({ id, siteId }: { id: string; siteId: string }) =>
+  getSurveyDetails<AsyncAction<ApiResult<unknown>>>(
+    () => getSurvey({ id }),
+    () => getSurveys({ siteId }),
+  )
+
+export const SurveyContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const id = decodePart(useParams().id ?? '')
+  const state = useHistoryState<{ surveyUrl?: string } | null>()
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const surveys = useSelector(({ Surveys }: RootState) => Surveys)
+  const { isAnswered, isAbsent, ...fetching } = useFetch(loadSurvey, { id, siteId }, siteId !== '')
+  if (!surveys) return null
+
+  const { name = '', surveyUrl, questions = [] } = getOwn(surveys.data, id) ?? {}
+  const url = [surveyUrl, state?.surveyUrl].find(to => isExternalLink({ to }))
+  if (url) return <ExternalSurvey url={url} />
+  const isEmpty = questions.length === 0
+  if (isAbsent || (isAnswered && isEmpty)) {
+    return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+  }
+
+  const submit = async (answers: GivenAnswer[]) => {
+    const { pathname } = appHistory.location
+    const questionResponses = getQuestionResponses(matchAnswers(questions, answers))
+    dispatch({ type: 'SURVEY_POSTING', id, answers, persistLocally })
+    const { ok = false } = await dispatch(postSurvey({ survey: { id, name }, questionResponses }))
+    dispatch({ type: 'SURVEY_POSTED', id, isSent: ok, persistLocally })
+    if (appHistory.location.pathname !== pathname) return ok || tellFailure()
+    if (ok) appHistory.replace(pagePaths.Success)
+    else appHistory.push(corePaths.GenericFailurePage)
+  }
+
+  return (
+    <Survey
+      key={id}
+      survey={{ data: isEmpty ? undefined : { name, questions }, ...fetching }}
+      unsent={getOwn(surveys.unsent, id) ?? []}
+      isPosting={surveys.locks.postSurvey[id] ?? false}
+      onSubmit={submit}
+    />
+  )
+}

@@ -1,0 +1,108 @@
+import { Card } from '@/components/atoms/Card/Card'
+import { FieldMessage } from '@/components/atoms/Field/FieldMessage'
+import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
+import { List } from '@/components/organisms/List/List'
+import { longAnswerMaxLengh, shortAnswerMaxLengh } from '../config'
+import type { QuestionResponse } from '../types/GivenAnswer'
+import { QUESTION_TYPES } from '../types/QUESTION_TYPES'
+import type { Choice } from '../types/SurveyItem'
+import styles from './SurveyQuestion.module.css'
+
+interface SurveyQuestionProps {
+  id: string
+  questionText: string
+  required?: boolean
+  /** Explains the question below its field. */
+  helpText?: string
+  type: QUESTION_TYPES
+  /** What there is to choose. */
+  answers?: Choice[]
+  response: QuestionResponse | undefined
+  setResponse: (id: string, response: QuestionResponse) => void
+  /** What is wrong with the answer. */
+  error?: string
+}
+
+const { SHORT_ANSWER, SINGLE_CHOICE, MULTIPLE_CHOICES, RATING } = QUESTION_TYPES
+
+const Field = ({
+  id,
+  questionText,
+  required,
+  type,
+  answers = [],
+  response,
+  setResponse,
+  error,
+}: SurveyQuestionProps) => {
+  if (type === RATING) {
+    return (
+      <RatingStar
+        groupName={id}
+        question={questionText}
+        required={required}
+        value={Number(response ?? 0)}
+        onChange={stars => setResponse(id, `${stars}`)}
+      />
+    )
+  }
+  if (type !== SINGLE_CHOICE && type !== MULTIPLE_CHOICES) {
+    return (
+      <Textarea
+        id={id}
+        label={questionText}
+        required={required}
+        maxlength={type === SHORT_ANSWER ? shortAnswerMaxLengh : longAnswerMaxLengh}
+        value={typeof response === 'string' ? response : ''}
+        hasError={Boolean(error)}
+        onChange={text => setResponse(id, text)}
+      />
+    )
+  }
+  const isSingle = type === SINGLE_CHOICE
+  const chosen = [response].flat()
+  return (
+    <List
+      id={id}
+      role={isSingle ? 'radiogroup' : 'group'}
+      aria-labelledby={`${id}-question`}
+      className={styles.choices}
+      items={answers.map(answer => ({
+        id: answer.id,
+        label: answer.name,
+        labelClassName: styles.choice,
+        control: {
+          type: isSingle ? ListControlType.RADIO : ListControlType.CHECKBOX,
+          // Two questions may have the same text: only the id tells them apart.
+          props: { name: id, value: answer.name, checked: chosen.includes(answer.id) },
+        },
+      }))}
+      onChange={selected => {
+        const ids = selected.map(answer => answer.id)
+        setResponse(id, isSingle ? (ids[0] ?? '') : ids)
+      }}
+    />
+  )
+}
+
+/** A question with the field for its answer. */
+export const SurveyQuestion = (props: SurveyQuestionProps) => {
+  const { id, questionText, required, helpText, type, error } = props
+  const title = {
+    id: `${id}-question`,
+    tag: TitleTag.H3,
+    size: TitleSize.BODYSBOLD,
+    children: required ? `${questionText} *` : questionText,
+  }
+  const isChoice = type === SINGLE_CHOICE || type === MULTIPLE_CHOICES
+  return (
+    <Card className="mb-M" title={isChoice ? title : undefined}>
+      <Field {...props} />
+      {helpText && <p className={`bodySDefault ${styles.help}`}>{helpText}</p>}
+      <FieldMessage id={`${id}-error`} hasError text={error} />
+    </Card>
+  )
+}
