@@ -74,11 +74,10 @@ export const FillInTheBlanks = ({
       </div>
       {(options[current] || isLoading) && (
         // biome-ignore lint/a11y/useSemanticElements: a fieldset would want a legend of its own.
-        <div role="group" aria-labelledby={id} className={styles.options}>
-          {/* By their place, so that the focus stays here when the next choices come. */}
-          {options[current]?.map(({ value, label }, index) => (
+        <div key={current} role="group" aria-labelledby={id} className={styles.options}>
+          {options[current]?.map(({ value, label }) => (
             <Button
-              key={index}
+              key={value}
               look={ButtonLook.SECONDARY}
               size={ButtonSize.SMALL}
               onClick={() => choose(value)}
