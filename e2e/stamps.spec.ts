@@ -1,0 +1,42 @@
+import { chromiumOptions } from '../build/chromiumOptions.ts'
+import { lookAtCode } from '../build/lookAtCode.ts'
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+import { untilKept } from './support/untilKept.ts'
+
+const args = [...chromiumOptions.args, ...lookAtCode('COFFEE')]
+test.use({ launchOptions: { ...chromiumOptions, args } })
+
+test('The last stamp brings a coffee, whatever came before it', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  const scan = page.getByRole('button', { name: 'Scan QR Code' })
+  await signIn(page, await gateway.addUser({ stamps: { 'rivage-campus': 8 } }), '/stamps')
+  await gateway.script({ call: 'POST /v1/user/qr-code/submit', status: 400 })
+  await scan.click()
+  const refusal = page.getByRole('alertdialog', { name: 'Invalid QR Code' })
+  await refusal.getByRole('button', { name: 'Close' }).click()
+  await expect(page.getByText('8/9')).toBeVisible()
+
+  await untilKept(page)
+  await context.setOffline(true)
+  await page.reload()
+  await expect(page.getByText('8/9')).toBeVisible()
+  await scan.click()
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
+  await context.setOffline(false)
+
+  await scan.click()
+  const congratulations = page.getByRole('alertdialog', { name: 'Congratulations!' })
+  await congratulations.getByRole('button', { name: 'Close' }).click()
+  await page.getByRole('button', { name: 'Collect reward' }).click()
+  await page.getByRole('button', { name: 'Redeem' }).click()
+  await expect(page.getByText('59 seconds left')).toBeVisible()
+  await page.getByRole('button', { name: 'Reward collected' }).click()
+  await expect(page.getByText('0/9')).toBeVisible()
+  await page.reload()
+  await expect(scan).toBeVisible()
+  await expect(page.getByText('0/9')).toBeVisible()
+})

@@ -1,0 +1,33 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { cacheVersion, moduleId } from '../config'
+import { mockResponse } from '../mockResponse'
+import { StampCollection } from '../types/StampCollection'
+
+interface Args {
+  siteId: string
+  /** What the code at the till says. */
+  qrCode: string
+}
+
+/** Adds a stamp. A code that is none is answered with 400. */
+export const scanQRCode = createApiAction<Args, StampCollection>({
+  argConfig: { siteId: { toQueryString: true }, qrCode: { toQueryString: true } },
+  preRequest: foodOrderingApi('POST', '/v1/user/qr-code/submit'),
+  lockAction: { type: 'SCANNING_QR_CODE_STARTED' },
+  releaseAction: { type: 'SCANNING_QR_CODE_ERROR' },
+  answer: StampCollection,
+  then: {
+    200: (collection, dispatch, { siteId }) =>
+      dispatch({
+        type: 'SCANNING_QR_CODE_FINISHED',
+        siteId,
+        collection,
+        persistLocally: { moduleId, cacheVersion },
+      }),
+    other: failWith('Error scanning QR code'),
+  },
+  expectedStatus: 400,
+  mock: mockResponse.scanQRCode,
+})

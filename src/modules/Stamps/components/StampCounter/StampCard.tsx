@@ -1,0 +1,124 @@
+import { useState } from 'react'
+import { Card } from '@/components/atoms/Card/Card'
+import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
+import { CoffeeIllustration } from '@/components/atoms/Illustrations/CoffeeIllustration'
+import { StampsIllustration } from '@/components/atoms/Illustrations/StampsIllustration'
+import { ProgressBar } from '@/components/atoms/ProgressBar/ProgressBar'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { BottomBarType } from '@/components/organisms/ActionsBar/types'
+import type { QrScanResult } from '@/components/organisms/QrCodeReader/QrScanResult'
+import { Layout } from '@/components/templates/Layout/Layout'
+import { EMOJI_CODE_POINTS } from '@/helpers/constants/emojiCodePoints'
+import type { ApiResult } from '@/helpers/fetch/types'
+import type { LangProps } from '@/helpers/languages/types'
+import { defaultValues } from '../../config'
+import type { StampCollection } from '../../types/StampCollection'
+import type { StampsState } from '../../types/StampsState'
+import { getContent } from './getContent'
+import { StampAction } from './StampAction'
+import styles from './StampCard.module.css'
+import { type StampDialog, StampDialogs } from './StampDialogs'
+import { useCountdown } from './useCountdown'
+
+export interface StampCardProps extends Pick<LangProps<'Stamps', 'StampCounter'>, 'label'> {
+  collection: StampCollection
+  locks: StampsState['locks']
+  scanQRCode: (qrCode: string) => Promise<ApiResult<StampCollection>>
+  redeemStamps: () => Promise<ApiResult<StampCollection>>
+}
+
+const { redeemTimeInSeconds } = defaultValues
+
+export const StampCard = ({
+  collection: { stampsCollected, stampsToCollectReward, isRewardAvailable },
+  locks,
+  scanQRCode,
+  redeemStamps,
+  label,
+}: StampCardProps) => {
+  const [dialog, setDialog] = useState<StampDialog>()
+  const { secondsLeft, start, stop } = useCountdown(redeemTimeInSeconds)
+  const isRedeem = secondsLeft !== undefined
+  const { title, description, button } = getContent({ isRewardAvailable, isRedeem })
+
+  const scan = async ({ response: qrCode }: QrScanResult) => {
+    if (!qrCode || locks.scanQRCode) return
+    const { ok, responseStatus, responseData } = await scanQRCode(qrCode)
+    if (ok) return responseData?.isRewardAvailable && setDialog('congratulations')
+    if (responseStatus === 400) setDialog('invalidCode')
+    else tellFailure()
+  }
+  const redeem = async () => {
+    const { ok } = await redeemStamps()
+    if (ok) start()
+    else tellFailure()
+  }
+
+  return (
+    <Layout
+      sideImage={<CoffeeIllustration />}
+      bottomBar={{
+        type: BottomBarType.CUSTOM_BAR,
+        children: (
+          <StampAction
+            isScan={!isRewardAvailable && !isRedeem}
+            isBusy={Object.values(locks).includes(true)}
+            text={label(button)}
+            onScan={scan}
+            onClick={isRedeem ? stop : () => setDialog('confirmation')}
+            label={label}
+          />
+        ),
+      }}
+    >
+      <div className={styles.heading}>
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {label(title)}
+          {isRewardAvailable && !isRedeem && ` ${String.fromCodePoint(EMOJI_CODE_POINTS.party)}`}
+        </Title>
+        {!isRewardAvailable && !isRedeem && (
+          <button
+            type="button"
+            aria-label={label('Ref: How it works')}
+            className={styles.information}
+            onClick={() => setDialog('explanation')}
+          >
+            <InformationFilledIcon />
+          </button>
+        )}
+      </div>
+      <Title tag={TitleTag.H3} size={TitleSize.BODYSDEFAULT} className="mb-M">
+        {label(description)}
+      </Title>
+      <Card>
+        <div className={styles.card}>
+          <StampsIllustration />
+          {isRedeem ? (
+            <ProgressBar
+              value={secondsLeft}
+              max={redeemTimeInSeconds}
+              formatProgressLabel={() => `${secondsLeft} ${label('Ref: seconds left')}`}
+            />
+          ) : (
+            <ProgressBar
+              value={stampsCollected}
+              max={stampsToCollectReward}
+              formatProgressLabel={
+                locks.scanQRCode || locks.redeemStamps
+                  ? () => <span className={styles.dots}>...</span>
+                  : undefined
+              }
+            />
+          )}
+        </div>
+      </Card>
+      <StampDialogs
+        dialog={dialog}
+        onDismiss={() => setDialog(undefined)}
+        onRedeem={redeem}
+        label={label}
+      />
+    </Layout>
+  )
+}

@@ -1,0 +1,26 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { getOwn } from '@/helpers/records/getOwn'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { getStamps } from '../actions/getStamps'
+import { redeemStamps } from '../actions/redeemStamps'
+import { scanQRCode } from '../actions/scanQRCode'
+import { StampCounter } from '../components/StampCounter/StampCounter'
+
+export const StampCounterContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const stamps = useSelector(({ Stamps }: RootState) => Stamps)
+  const fetching = useFetch(getStamps, { siteId }, siteId !== '')
+  if (!stamps) return null
+  return (
+    <StampCounter
+      // What goes on at one site ends with the next one.
+      key={siteId}
+      collection={{ data: getOwn(stamps.collections, siteId), ...fetching }}
+      locks={stamps.locks}
+      scanQRCode={qrCode => dispatch(scanQRCode({ siteId, qrCode }))}
+      redeemStamps={() => dispatch(redeemStamps({ siteId }))}
+    />
+  )
+}

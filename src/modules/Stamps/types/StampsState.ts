@@ -1,0 +1,13 @@
+import type { StampCollection } from './StampCollection'
+
+export interface StampsState {
+  /** By the site's id. */
+  collections: Record<string, StampCollection>
+  locks: { getStamps: boolean; scanQRCode: boolean; redeemStamps: boolean }
+}
+
+declare module '@/helpers/store/types' {
+  interface RootState {
+    Stamps?: StampsState
+  }
+}
