@@ -12,8 +12,8 @@ export const useSiteItems = <Item, Data>(
   known?: SiteItems<Item>,
 ) => {
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
-  const { isAnswered, ...fetching } = useFetch(fetchItems, { siteId }, siteId !== '')
+  const fetching = useFetch(fetchItems, { siteId }, siteId !== '')
   const items = useMemo(() => known && getSiteItems(siteId, known), [known, siteId])
   // That there are none, only the answer can say.
-  return { data: items?.length || isAnswered ? items : undefined, ...fetching }
+  return { data: items?.length || fetching.isAnswered ? items : undefined, ...fetching }
 }

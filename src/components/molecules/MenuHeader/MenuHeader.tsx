@@ -12,24 +12,36 @@ interface MenuHeaderProps {
   date: string
   /** What else is to be known, each with its icon. */
   notes?: { icon: ReactNode; text: string }[]
+  /** Stands beside the title. */
+  children?: ReactNode
 }
 
 const capitalize = { textTransform: 'capitalize' } as const
 
-const View = ({ title, date, notes = [], label, languageCode }: MenuHeaderProps & LangProps) => {
+const View = ({
+  title,
+  date,
+  notes = [],
+  children,
+  label,
+  languageCode,
+}: MenuHeaderProps & LangProps) => {
   const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
   const day = { icon: <TimeIcon />, text: getDayName(date, dayNames, languageCode) }
   return (
-    <header>
-      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-        {title}
-      </Title>
-      {[day, ...notes].map(({ icon, text }) => (
-        <p key={text} className={`bodySDefault ${styles.line}`}>
-          {icon}
-          {text}
-        </p>
-      ))}
+    <header className={styles.header}>
+      <div>
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {title}
+        </Title>
+        {[day, ...notes].map(({ icon, text }) => (
+          <p key={text} className={`bodySDefault ${styles.line}`}>
+            {icon}
+            {text}
+          </p>
+        ))}
+      </div>
+      {children}
     </header>
   )
 }

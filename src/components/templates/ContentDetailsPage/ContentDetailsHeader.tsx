@@ -4,12 +4,17 @@ import styles from './ContentDetailsHeader.module.css'
 
 export interface ContentDetailsHeaderProps {
   image?: ReactNode
-  className?: string
+  /** For what is looked at before it is read about, such as a dish. */
+  isImageLarge?: boolean
   children?: ReactNode
 }
 
-export const ContentDetailsHeader = ({ image, className, children }: ContentDetailsHeaderProps) => (
-  <header className={clsx(styles.header, className)}>
+export const ContentDetailsHeader = ({
+  image,
+  isImageLarge = false,
+  children,
+}: ContentDetailsHeaderProps) => (
+  <header className={clsx(styles.header, isImageLarge && styles.large)}>
     {image && <div className={styles.image}>{image}</div>}
     <div>{children}</div>
   </header>

@@ -52,6 +52,7 @@ export const ListPage = <Item extends TileItem>({
   listHeader,
   description,
   noResults = nothingFound,
+  config,
   aside,
   actions,
   children,
@@ -66,6 +67,8 @@ export const ListPage = <Item extends TileItem>({
     <InfiniteTilesList
       {...settings}
       items={filterItems}
+      // What is found shows, also in a section that was closed.
+      config={controls.searchString ? { ...config, collapsibleSections: false } : config}
       noResults={noResults}
       selection={JSON.stringify([controls.searchString, controls.filtering])}
     />

@@ -82,8 +82,8 @@ const View = ({
       title={label('Ref: Page title')}
       notificationContent={dish && <AllergensNotification {...dish} />}
       header={{
-        className: styles.header,
         image: <MenuImage menuItem={menuItem} portion={portion} />,
+        isImageLarge: true,
         children: (
           <MenuTitle
             name={menuItem.name}

@@ -1,4 +1,5 @@
 import { LetterBadge } from '@/components/atoms/LetterBadge/LetterBadge'
+import { createCategoryFilter } from '@/components/organisms/Filters/createCategoryFilter'
 import type { FilterDefinition } from '@/components/organisms/Filters/FilterDefinition'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
@@ -13,7 +14,6 @@ import type { ProductListItem } from '../../types/ProductListItem'
 const { ALWAYS_IN_MODAL, INVISIBLE, NOT_IN_MODAL } = FilterPosition
 const { minCalories, maxCalories } = defaultValues
 const capitalize = { textTransform: 'capitalize' } as const
-const allCategories = 'all'
 
 const dishKinds = [
   { value: 'vegan', flag: 'isVegan', text: 'Ref: Vegan', letters: 'VN' },
@@ -69,23 +69,15 @@ export const getFilters = ({
       options: moments.map(toOption),
       apply: () => offered.map(({ id }) => id),
     },
-    {
+    createCategoryFilter({
       id: 'filter_category',
       name: label('Ref: filter label: category', capitalize),
       position: NOT_IN_MODAL,
-      displayType: FilterDisplayType.CONDENSED,
       withTitle: false,
-      options:
-        categories.length > 1
-          ? [
-              { value: allCategories, label: label('Ref: all', capitalize), default: true },
-              ...categories.map(toOption),
-            ]
-          : [],
-      // Another meal may lack the category, and then offers all of its own.
-      apply: ([category = allCategories]) =>
-        categories.includes(category) ? pick(product => product.category === category) : all(),
-    },
+      items: products,
+      categories: categories.map(toOption),
+      all: label('Ref: all', capitalize),
+    }),
     {
       id: 'filter_dishes',
       name: label('Ref: filter label: dishes', capitalize),

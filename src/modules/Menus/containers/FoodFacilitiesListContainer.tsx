@@ -1,0 +1,6 @@
+import { FoodFacilitiesList } from '../components/FoodFacilitiesList/FoodFacilitiesList'
+import { useFoodFacilities } from './useFoodFacilities'
+
+export const FoodFacilitiesListContainer = () => (
+  <FoodFacilitiesList foodFacilities={useFoodFacilities()} />
+)

@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux'
+import { useSiteItems } from '@/helpers/siteItems/useSiteItems'
+import type { RootState } from '@/helpers/store/types'
+import { getFoodFacilities } from '../actions/getFoodFacilities'
+
+export const useFoodFacilities = () =>
+  useSiteItems(
+    getFoodFacilities,
+    useSelector(({ Menus }: RootState) => Menus?.foodFacilities),
+  )

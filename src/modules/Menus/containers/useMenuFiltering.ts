@@ -1,0 +1,33 @@
+import { useCallback, useState } from 'react'
+import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
+import { keepFiltering, readKeptFiltering } from '@/components/organisms/Filters/keptFiltering'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { selectedProductListFiltersCacheKey } from '../config'
+import { useMenus } from './useMenus'
+
+const nothingChosen: Filtering = {}
+
+/** The menu of the chosen day. What is chosen holds until tomorrow, for all menus of that name. */
+export const useMenuFiltering = (facilityId: string) => {
+  const [chosen, setChosen] = useState<Filtering>()
+  const filtering = chosen ?? nothingChosen
+  const today = formatDay(new Date())
+  const [day = today] = getSelectedValues(filtering, 'filter_date')
+  const hasPassed = day < today
+  const date = hasPassed ? today : day
+  const menus = useMenus(facilityId, date)
+  const [menu] = menus.data ?? []
+
+  const keptAs = menu && `${selectedProductListFiltersCacheKey}_${menu.name}_${today}`
+  // Only the menu itself tells what its choice is kept as.
+  if (keptAs && !chosen) setChosen(readKeptFiltering(keptAs) ?? nothingChosen)
+
+  const handleFilteringChange = useCallback(
+    (next: Filtering) => {
+      if (keptAs) keepFiltering(keptAs, next)
+      setChosen(next)
+    },
+    [keptAs],
+  )
+  return { date, menus, filtering, handleFilteringChange }
+}

@@ -1,0 +1,92 @@
+import { boolean, fallback, type InferOutput, number, object, string, union } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
+import { inAnyCase } from './inAnyCase'
+
+const flag = fallback(boolean(), false)
+const amount = fallback(number(), 0)
+
+/** A number, or a text such as "64g". */
+const fact = maybe(union([string(), number()]))
+const facts = {
+  calories: fact,
+  fat: fact,
+  saturatedfat: fact,
+  carbohydrates: fact,
+  sugar: fact,
+  protein: fact,
+  sodium: fact,
+}
+const NutritionRecord = object(facts)
+export type NutritionRecord = InferOutput<typeof NutritionRecord>
+
+const allergens = fallback(listOf(object({ name: string(), contains: flag })), [])
+
+const ModifierValue = object({
+  ...facts,
+  valueid: number(),
+  sourcesystemkey: text,
+  name: text,
+  price: amount,
+  sortorder: amount,
+  minimumquantity: amount,
+  maximumquantity: amount,
+  allergens,
+})
+export type ModifierValue = InferOutput<typeof ModifierValue>
+
+const ModifierGroup = object({
+  modifierid: number(),
+  sourcesystemkey: text,
+  name: text,
+  type: amount,
+  selectionlimit: amount,
+  isrequired: flag,
+  values: fallback(listOf(inAnyCase(ModifierValue)), []),
+})
+export type ModifierGroup = InferOutput<typeof ModifierGroup>
+
+const FacilityMenuItem = object({
+  id: string(),
+  name: text,
+  description: text,
+  /** Decimal numbers as texts, such as "14.20", or empty. */
+  price: text,
+  displayPrice: text,
+  priceInText: text,
+  category: text,
+  listImageUrl: text,
+  detailImageUrl: text,
+  ingredients: text,
+  portionSize: text,
+  nutritionFacts: maybe(inAnyCase(NutritionRecord)),
+  allergens,
+  isOrderable: flag,
+  modifiers: fallback(listOf(inAnyCase(ModifierGroup)), []),
+  /** The unit in which it is sold. */
+  uOMId: maybe(number()),
+})
+export type FacilityMenuItem = InferOutput<typeof FacilityMenuItem>
+
+const Daypart = object({
+  /** A meal, in any case. */
+  name: text,
+  sections: fallback(
+    listOf(object({ name: text, items: fallback(listOf(FacilityMenuItem), []) })),
+    [],
+  ),
+})
+
+/** What a facility offers on a day. Every list is shown in the order in which it comes. */
+export const FacilityMenu = object({
+  id: string(),
+  name: text,
+  /** By it one asks where the food can be picked up. */
+  pickupspotreferenceid: text,
+  dayparts: fallback(listOf(Daypart), []),
+})
+export type FacilityMenu = InferOutput<typeof FacilityMenu>
+
+export const OfferingAnswer = object({ menus: listOf(FacilityMenu) })
+export type OfferingAnswer = InferOutput<typeof OfferingAnswer>
