@@ -20,7 +20,7 @@ const keep = (url: string) => cacheResponse(read(url), answer(url))
 const find = async (url: string, token?: string) =>
   (await getCachedResponse(read(url, token)))?.json()
 
-const image = `${base}/v2/image?id=1`
+const news = `${base}/v2/content?id=1`
 const faq = 'https://food.example/v1/content/faq?siteId=s'
 
 beforeEach(async () => {
@@ -33,9 +33,9 @@ afterEach(() => {
 })
 
 test('keeps what may be kept for two minutes, for one user and language', async () => {
-  await Promise.all([image, faq, `${base}/v2/user/context`, `${base}/v2/image/deeper`].map(keep))
-  expect(await find(image)).toEqual({ url: image })
-  expect(await find(image, 'b')).toBeUndefined()
+  await Promise.all([news, faq, `${base}/v2/user/context`, `${base}/v2/content/deeper`].map(keep))
+  expect(await find(news)).toEqual({ url: news })
+  expect(await find(news, 'b')).toBeUndefined()
   expect(await AppCache.keys()).toHaveLength(2)
   vi.advanceTimersByTime(119_999)
   expect(await find(faq)).toEqual({ url: faq })
@@ -46,7 +46,7 @@ test('keeps what may be kept for two minutes, for one user and language', async 
 
 test('a write drops the reads at and below its path, a read none', async () => {
   const facility = `${base}/v2/facility`
-  const reads = [`${facility}?id=1`, `${facility}/list?siteId=s`, image]
+  const reads = [`${facility}?id=1`, `${facility}/list?siteId=s`, news]
   await Promise.all(reads.map(keep))
   await invalidateCache({ url: facility, method: 'GET' })
   expect(await AppCache.keys()).toHaveLength(3)
@@ -54,23 +54,23 @@ test('a write drops the reads at and below its path, a read none', async () => {
   expect(await Promise.all(reads.map(url => find(url)))).toEqual([
     undefined,
     undefined,
-    { url: image },
+    { url: news },
   ])
-  await invalidateCache({ url: '/v2/image' })
+  await invalidateCache({ url: '/v2/content' })
   expect(await AppCache.keys()).toEqual([])
 })
 
 test('a store that fails, and an answer that is not what it says, count as a miss', async () => {
   const log = vi.spyOn(console, 'error').mockReturnValue()
-  await cacheResponse(read(image), new Response('<html>'))
-  expect(await find(image)).toBeUndefined()
-  await keep(image)
+  await cacheResponse(read(news), new Response('<html>'))
+  expect(await find(news)).toBeUndefined()
+  await keep(news)
   vi.spyOn(IDBDatabase.prototype, 'transaction').mockImplementation(() => {
     throw new DOMException('Full', 'QuotaExceededError')
   })
   await keep(faq)
-  expect(await find(image)).toBeUndefined()
-  await invalidateCache({ url: image })
+  expect(await find(news)).toBeUndefined()
+  await invalidateCache({ url: news })
   await AppCache.flush()
   expect(log).toHaveBeenCalledTimes(5)
 })
@@ -78,7 +78,7 @@ test('a store that fails, and an answer that is not what it says, count as a mis
 test('a store that never answers holds up no call', async () => {
   vi.useFakeTimers()
   vi.spyOn(IDBObjectStore.prototype, 'get').mockReturnThis()
-  const search = find(image)
+  const search = find(news)
   await vi.advanceTimersByTimeAsync(2000)
   expect(await search).toBeUndefined()
 })

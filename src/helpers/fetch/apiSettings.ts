@@ -11,12 +11,12 @@ const twoMinutes = 120_000
 
 /**
  * Which reads are answered from the cache, and for how long: paths of the main API, full addresses
- * of the others. The first pattern that matches counts. What has to be current is not among them.
+ * of the others. The first pattern that matches counts. What has to be current is not among them, nor
+ * are images, which the device keeps by themselves.
  */
 const cacheableUrls: Record<string, number> = {
   '/v2/notification/inapplist': twoMinutes,
   '/v2/geolocations': twoMinutes,
-  '/v2/image': twoMinutes,
   '/v2/site/contacts': twoMinutes,
   '/v2/facility{,/list}': twoMinutes,
   '/v2/content{,/homepage}': twoMinutes,

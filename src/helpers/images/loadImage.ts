@@ -3,6 +3,7 @@ import { decodeBase64Text } from '@/helpers/encoding/decodeBase64Text'
 import type { ImageEntry } from '@/helpers/persistence/localState'
 import { readLocalState } from '@/helpers/persistence/readLocalState'
 import { store } from '@/helpers/store/store'
+import { arrivingImages } from './arrivingImages'
 import { toDataUri } from './toDataUri'
 
 const octetStream = 'data:application/octet-stream;base64,'
@@ -25,7 +26,7 @@ const unwrap = (content: string) => {
  */
 export const loadImage = async (id: string): Promise<string | false> => {
   const [kept] = await readLocalState<[ImageEntry]>(`image_${id}`)
-  const image = kept?.src ?? (await fetchImage(id))
+  const image = arrivingImages.get(id) ?? kept?.src ?? (await fetchImage(id))
   if (!image) return false
   const content = image.slice(image.indexOf(',') + 1).trim()
   if (image.includes('image/svg')) return decodeBase64Text(content)

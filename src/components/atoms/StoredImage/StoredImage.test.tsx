@@ -28,3 +28,16 @@ test.for([
   const { container } = await render(<StoredImage id="campus" fallback="Nothing" />)
   await expect.element(container).toHaveTextContent('Nothing')
 })
+
+test('is asked for when one comes near to it', async () => {
+  vi.mocked(loadImage).mockClear().mockResolvedValue(pixel)
+  const { container } = await render(
+    <div style={{ paddingTop: '300vh' }}>
+      <StoredImage id="campus" />
+    </div>,
+  )
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(loadImage).not.toHaveBeenCalled()
+  window.scrollTo(0, document.body.scrollHeight)
+  await expect.poll(() => container.querySelector('img')?.naturalWidth).toBe(1)
+})

@@ -1,9 +1,10 @@
 import clsx from 'clsx'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { loadImage } from '@/helpers/images/loadImage'
 import { ImageWithFallback } from '../ImageWithFallback/ImageWithFallback'
 import { getImageSource } from './getImageSource'
 import styles from './StoredImage.module.css'
+import { whenNear } from './whenNear'
 
 interface StoredImageProps {
   /** What the back end calls it. */
@@ -16,16 +17,18 @@ interface StoredImageProps {
 
 const LoadedImage = ({ id, alt, fallback, className }: StoredImageProps & { id: string }) => {
   const [image, setImage] = useState<string | false>()
+  const place = useRef<HTMLDivElement>(null)
   useEffect(() => {
-    loadImage(id).then(setImage, () => setImage(false))
+    if (!place.current) return
+    return whenNear(place.current, () => loadImage(id).then(setImage, () => setImage(false)))
   }, [id])
 
-  if (image === undefined) return <div className={clsx(styles.loading, className)} />
+  if (image === undefined) return <div ref={place} className={clsx(styles.loading, className)} />
   if (!image) return fallback
   const imgInfo = { src: getImageSource(image), alt }
   return <ImageWithFallback className={className} imgInfo={imgInfo} imgElement={fallback} />
 }
 
-/** A picture that the back end or the device keeps. Its place is there before it comes. */
+/** A picture that the back end or the device keeps. Its place is there before it comes: when one gets near. */
 export const StoredImage = ({ id, ...props }: StoredImageProps) =>
   id ? <LoadedImage key={id} id={id} {...props} /> : props.fallback

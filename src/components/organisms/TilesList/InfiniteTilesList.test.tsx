@@ -40,6 +40,19 @@ test('in sections, each one counts all of its tiles, and grows where one reads',
   await expect.poll(getCount).toBe(60)
 })
 
+test('grows by whole sections where none may be shown in part', async () => {
+  const sections = [0, 1, 2].map(number => ({
+    title: `Day ${number}`,
+    filter: (all: typeof items) => all.slice(number * 20, number * 20 + 20),
+  }))
+  await render(
+    <InfiniteTilesList items={items} sections={sections} config={{ wholeSections: true }} />,
+  )
+  expect(getCount()).toBe(40)
+  window.scrollTo(0, document.body.scrollHeight)
+  await expect.poll(getCount).toBe(60)
+})
+
 test('keeps its place when entries come or go, and starts anew with another selection', async () => {
   const { rerender } = await render(<InfiniteTilesList items={items} />)
   window.scrollTo(0, document.body.scrollHeight)

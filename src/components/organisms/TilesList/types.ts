@@ -31,4 +31,6 @@ export interface TilesListConfig {
   displayedItemsNum?: number
   /** Shows all entries at once. */
   disableInfiniteScroll?: boolean
+  /** Grows by whole sections: none is ever shown in part. */
+  wholeSections?: boolean
 }

@@ -93,12 +93,14 @@ test('leads to what the news are about, where the site has that, and to other pa
   expect(appHistory.location.pathname).toBe('/events/details/e%2F1')
 })
 
-test('keeps the picture of the details apart from the texts', async () => {
-  const image = { id: 'lobby', mimeType: 'image/png', content: 'iVBO' }
-  fakeBackEnd({ [getOne]: json({ ...contents[0], images: [image] }) })
-  await openModule(Content, '/content/1/details')
-  await expect.element(page.getByText('for all')).toBeVisible()
+test('keeps the picture of the details apart from the texts, and asks for it once', async () => {
+  const content = 'R0lGODlhAQABAAAAACH5BAEAAAAALAAAAAABAAEAAAIBTAA7'
+  const images = [{ id: 'lobby', mimeType: 'image/gif', content }]
+  const calls = fakeBackEnd({ [getOne]: json({ ...contents[0], images }) })
+  const { container } = await openModule(Content, '/content/1/details')
+  await expect.poll(() => container.querySelector('img')?.naturalWidth).toBe(1)
   expect(store.getState().Content?.data['1']?.images).toEqual(['lobby'])
+  expect(calls).toHaveLength(1)
 })
 
 test.for([

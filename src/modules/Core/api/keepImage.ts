@@ -1,3 +1,4 @@
+import { arrivingImages } from '@/helpers/images/arrivingImages'
 import { toDataUri } from '@/helpers/images/toDataUri'
 import type { AsyncAction } from '@/helpers/store/types'
 import type { ImagePayload } from '../types/ImagePayload'
@@ -8,5 +9,7 @@ export const keepImage =
   async dispatch => {
     if (!imgInfo?.mimeType || !imgInfo.content) return
     const { id, mimeType, content } = imgInfo
-    dispatch({ type: 'IMAGE_RETURNED', id, imgInfo, src: toDataUri({ mimeType, content }) })
+    const src = toDataUri({ mimeType, content })
+    arrivingImages.add(id, src)
+    dispatch({ type: 'IMAGE_RETURNED', id, imgInfo, src })
   }

@@ -2,8 +2,7 @@ import type { Label } from '@/helpers/languages/types'
 import type { EventItem } from '../types/EventItem'
 
 /** In every language as English writes it. */
-const formatTime = (moment: string) =>
-  new Date(moment).toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' })
+const { format } = new Intl.DateTimeFormat('en-US', { hour: 'numeric', minute: '2-digit' })
 
 /** Such as "From: 2:06 PM to: 3:00 PM". */
 export const formatTimes = ({ startDate, endDate }: EventItem, label: Label) =>
@@ -12,9 +11,10 @@ export const formatTimes = ({ startDate, endDate }: EventItem, label: Label) =>
       label('from (followed by a date, or date and time)', {
         textTransform: 'capitalize',
         end: 'colon',
-      }) + formatTime(startDate),
+      }) + format(new Date(startDate)),
     endDate &&
-      label('to (followed by a date, or date and time)', { end: 'colon' }) + formatTime(endDate),
+      label('to (followed by a date, or date and time)', { end: 'colon' }) +
+        format(new Date(endDate)),
   ]
     .filter(Boolean)
     .join(' ')

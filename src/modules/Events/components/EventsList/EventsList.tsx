@@ -26,7 +26,7 @@ interface EventsListProps extends ListSettingsProps {
 const searchableKeys = ['title'] as const
 const none: EventItem[] = []
 // Half a day would look like a whole one.
-const config = { collapsibleSections: false, disableInfiniteScroll: true }
+const config = { collapsibleSections: false, wholeSections: true }
 
 const View = ({
   events,
