@@ -41,8 +41,7 @@ for (const [path, key, fields, content] of [
     await page.close()
     const next = await context.newPage()
     await next.goto(path)
-    // The app starts twice, and a busy machine takes its time for that.
-    await expect(content(next)).toBeVisible({ timeout: 12_000 })
+    await expect(content(next)).toBeVisible()
   })
 }
 

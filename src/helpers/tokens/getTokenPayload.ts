@@ -2,12 +2,17 @@ import { decodeJwtPayload } from './decodeJwtPayload'
 import type { TokenPayload } from './types'
 
 interface Claims {
-  role?: string[]
+  /** A single one comes without a list. */
+  role?: string | string[]
   ccid?: string
   rsid?: string
 }
 
 export const getTokenPayload = (): TokenPayload => {
   const claims = decodeJwtPayload<Claims>(localStorage.getItem('accessToken')) || {}
-  return { roles: claims.role, contractId: claims.ccid, registrationSiteId: claims.rsid }
+  return {
+    roles: [claims.role ?? []].flat(),
+    contractId: claims.ccid,
+    registrationSiteId: claims.rsid,
+  }
 }

@@ -47,7 +47,9 @@ test('a token lives as long as it is said to, whatever the time is on the device
 })
 
 test('reads the claims of the stored token', () => {
-  expect(getTokenPayload()).toEqual({})
+  expect(getTokenPayload()).toEqual({ roles: [] })
+  saveTokens({ access_token: fakeToken(60, { role: 'Guest' }) })
+  expect(getTokenPayload()).toEqual({ roles: ['Guest'] })
   saveTokens({ access_token: fakeToken(60, { role: ['Zoë?>~~ÿÿÿ'], rsid: 's1' }) })
   expect(localStorage.getItem('accessToken')).toMatch(/-.*_/)
   expect(getTokenPayload()).toEqual({ roles: ['Zoë?>~~ÿÿÿ'], registrationSiteId: 's1' })

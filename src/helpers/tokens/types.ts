@@ -12,7 +12,7 @@ export type TokenResponse = InferOutput<typeof TokenResponse>
 
 /** What the access token says of its user. */
 export interface TokenPayload {
-  roles?: string[]
+  roles: string[]
   contractId?: string
   registrationSiteId?: string
 }

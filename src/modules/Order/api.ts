@@ -1,18 +1,16 @@
-import { formatDay } from '@/helpers/dates/formatDay'
 import { store } from '@/helpers/store/store'
 import { pagePaths } from './config'
+import { getMenuItemQuantity } from './helpers/cart/getMenuItemQuantity'
+import { isCartCurrent } from './helpers/cart/isCartCurrent'
 
 /** The way to the cart, with the number of things in it as long as they can still be ordered here. */
 const getCartButtonInfo = () => {
   const { Core, Order } = store.getState()
   const cart = Order?.cart
-  const isCurrent =
-    cart && cart.siteId === Core.context.site?.id && cart.date >= formatDay(new Date())
+  const isCurrent = cart && isCartCurrent(cart, Core.context.site?.id)
   return {
     linkTo: pagePaths.Cart,
-    itemsCount: isCurrent
-      ? cart.menuPortionItems.reduce((sum, { quantity }) => sum + quantity, 0)
-      : undefined,
+    itemsCount: isCurrent ? getMenuItemQuantity(cart.menuPortionItems) : undefined,
   }
 }
 

@@ -35,8 +35,8 @@ export const pagePaths = {
   Checkout: `${modulePath}/checkout/:id/:callbackType`,
 } as const
 
-/** Tells of a link that was just followed. */
-export const neverRestored = ['hasSiteChanged']
+/** They tell of what has just happened. */
+export const neverRestored = ['hasSiteChanged', 'notice']
 
 /** What is ordered in one window is neither ordered again nor brought back by another one. */
 export const sharedByWindows = [

@@ -1,5 +1,5 @@
 import clsx from 'clsx'
-import type { ComponentProps } from 'react'
+import { type ComponentProps, isValidElement, type ReactElement } from 'react'
 import type { IconComponent } from '@/components/atoms/Icons/createIcon'
 import { Loader } from '@/components/atoms/Loader/Loader'
 import styles from './Button.module.css'
@@ -25,10 +25,13 @@ export type BadgePosition = (typeof BadgePosition)[keyof typeof BadgePosition]
 export const BadgePlacement = { INNER: 'inner', OUTER: 'outer' } as const
 export type BadgePlacement = (typeof BadgePlacement)[keyof typeof BadgePlacement]
 
+/** What stands at one side of the label. */
+type ButtonSide = string | IconComponent | ReactElement
+
 export interface ButtonProps extends ComponentProps<'button'> {
   look?: ButtonLook
-  affix?: string | IconComponent
-  suffix?: string | IconComponent
+  affix?: ButtonSide
+  suffix?: ButtonSide
   badge?: string
   badgePosition?: BadgePosition
   badgePlacement?: BadgePlacement
@@ -132,5 +135,9 @@ export const Button = ({
 }
 Button.displayName = 'Button'
 
-const ButtonIcon = ({ icon: Icon }: { icon: string | IconComponent }) =>
-  typeof Icon === 'string' ? Icon : <Icon className={clsx('icon_current', styles.icon)} />
+const ButtonIcon = ({ icon: Icon }: { icon: ButtonSide }) =>
+  typeof Icon === 'string' || isValidElement(Icon) ? (
+    Icon
+  ) : (
+    <Icon className={clsx('icon_current', styles.icon)} />
+  )

@@ -1,6 +1,6 @@
 import type { AppAction } from '@/helpers/store/types'
 import { persistLocally } from '../config'
-import type { OrderCart, OrderCartItem, PickupInformation } from '../types/OrderCart'
+import type { OrderCart, OrderCartItem, PickupInformation, Submission } from '../types/OrderCart'
 import type { FulfillmentType } from '../types/OrderMenu'
 
 /** Begins a cart, with its first line in it. */
@@ -41,6 +41,15 @@ export const removeItemsFromCart = (menuItemsIds: string[]): AppAction => ({
 })
 
 export const cleanCart = (): AppAction => ({ type: 'CART_CLEANED', persistLocally })
+
+export const mergeDuplicates = (): AppAction => ({ type: 'CART_DUPLICATES_MERGED', persistLocally })
+
+/** Begins a try to order the cart, or ends it without one. */
+export const setSubmission = (submission?: Submission): AppAction => ({
+  type: 'CART_SUBMISSION_CHANGED',
+  submission,
+  persistLocally,
+})
 
 export const setPickupInformation = (pickupInformation: PickupInformation): AppAction => ({
   type: 'SET_PICKUP_INFORMATION',

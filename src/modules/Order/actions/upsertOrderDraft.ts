@@ -1,6 +1,8 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { persistLocally } from '../config'
+import { getPricedContent } from '../helpers/cart/getPricedContent'
 import { mockResponse } from '../mockResponse'
 import type { DraftOrderRequest } from '../types/DraftOrderRequest'
 import { OrderDraft } from '../types/OrderDraft'
@@ -27,12 +29,15 @@ export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
     orderType: { toBody: true },
   },
   preRequest: foodOrderingApi('POST', '/v1/order/draft'),
-  lockAction: { type: 'ORDER_DRAFT_REQUEST_STARTED' },
-  releaseAction: { type: 'ORDER_DRAFT_REQUEST_FINISHED' },
   answer: OrderDraft,
   then: {
-    200: (orderDraft, dispatch, { trackingId }) =>
-      dispatch({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId }),
+    200: (draft, dispatch, request) =>
+      dispatch({
+        type: 'ORDER_DRAFT_PERSISTED',
+        orderDraft: { ...draft, pricedContent: getPricedContent(request) },
+        trackingId: request.trackingId,
+        persistLocally,
+      }),
     other: failWith('Error posting order draft'),
   },
   mock: mockResponse.submitDraftOrder,

@@ -1,15 +1,19 @@
 import type { ComponentType } from 'react'
-import { Route } from 'wouter'
+import { Redirect, Route } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
+import { homePath } from '@/helpers/navigation/homePath'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
-import { EmptyCart } from '../components/Cart/EmptyCart'
 import { menuModulePath, modulePath, pagePaths } from '../config'
 import { orderReducer } from '../reducers/orderReducer'
 import { ModuleContext } from '../types/ModuleContext'
+import { CartContainer } from './cart/CartContainer'
+import { FailOrderContainer } from './cart/FailOrderContainer'
+import { SuccessOrderContainer } from './cart/SuccessOrderContainer'
+import { useSubmission } from './cart/useSubmission'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { MenuSelectorContainer } from './MenuSelectorContainer'
 import { ProductDetailsContainer } from './ProductDetailsContainer'
@@ -20,6 +24,9 @@ import { useModuleContext } from './useModuleContext'
 type Page = ComponentType<FacilitiesProps>
 
 const NotFound = () => <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+
+/** Nothing is paid on the web so far: an address that tells of such a payment changes nothing. */
+const PaymentReturn = () => <Redirect to={homePath} replace />
 
 /** In this order: the first one that matches counts. */
 const pages: [path: string, Page: Page][] = [
@@ -34,13 +41,17 @@ const pages: [path: string, Page: Page][] = [
   [`${pagePaths.ProductsListWithBarcode}/*?`, ProductsListContainer],
   [`${pagePaths.ProductDetails}/*?`, ProductDetailsContainer],
   [`${pagePaths.MenuProductDetails}/*?`, ProductDetailsContainer],
-  [`${pagePaths.Cart}/*?`, EmptyCart],
+  [`${pagePaths.Cart}/*?`, CartContainer],
   [`${pagePaths.OrderHistory}/*?`, NotFound],
+  [`${pagePaths.OrderSuccess}/*?`, SuccessOrderContainer],
+  [`${pagePaths.OrderFail}/*?`, FailOrderContainer],
+  [`${pagePaths.Checkout}/*?`, PaymentReturn],
 ]
 
 const Router = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const isMenu = useModuleContext() === ModuleContext.MENU
   useBackNavigation()
+  useSubmission()
   return (
     <ModuleRoutes modulePath={isMenu ? menuModulePath : modulePath}>
       {pages.map(([path, Page]) => (

@@ -1,14 +1,16 @@
 import { useState } from 'react'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
 import { SERVICE } from '@/helpers/modules/service'
-import type { RootState } from '@/helpers/store/types'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import { updateItemInCart } from '../actions/cartActions'
 import { DishLoader } from '../components/ProductDetails/DishLoader'
 import { ProductDetails } from '../components/ProductDetails/ProductDetails'
+import { describeChoice } from '../helpers/cart/describeChoice'
 import { getMenuItems } from '../helpers/getMenuItems'
 import { getAllergensFromCache } from '../helpers/selectedAllergens'
 import { useMenu } from './useMenu'
@@ -19,6 +21,7 @@ export const ProductDetailsContainer = () => {
   const [selectedAllergens] = useState(getAllergensFromCache)
   const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
   const draft = useSelector(({ Order }: RootState) => Order?.draft)
+  const dispatch = useDispatch<AppDispatch>()
   const line = useSelector(({ Order }: RootState) =>
     Order?.cart?.menuPortionItems.find(({ id }) => id === cartItem),
   )
@@ -41,6 +44,9 @@ export const ProductDetailsContainer = () => {
       menuItem={menuItem}
       cartItem={line}
       draft={draft}
+      changeLine={choice =>
+        line && dispatch(updateItemInCart({ ...line, ...describeChoice(choice) }))
+      }
       currency={currency}
       selectedAllergens={selectedAllergens}
       canReview={readSetupOptionFromList('FoodFeedback', reviews).isActive}

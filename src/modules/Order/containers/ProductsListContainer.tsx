@@ -11,6 +11,7 @@ import { checkCutOffDate } from '../actions/checkCutOffDate'
 import { downloadMenu } from '../actions/downloadMenu'
 import { getAllergens } from '../actions/getAllergens'
 import { ProductsList } from '../components/ProductsList/ProductsList'
+import { useCurrentCart } from './cart/useCurrentCart'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
 import { useMenu } from './useMenu'
@@ -24,6 +25,8 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const allergens = useSelector(({ Order }: RootState) => getOwn(Order?.allergens ?? {}, siteId))
   useFetch(getAllergens, { siteId })
+
+  const cart = useCurrentCart()
 
   const { answer: cutOff } = useFetch(checkCutOffDate, {
     siteId,
@@ -49,6 +52,7 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
       isOrderingPossible={cutOff?.isOrderingPossible ?? true}
       menuCard={hasMenuCard && !card.hasFailed ? { url: card.answer?.url } : undefined}
       notices={<SiteChangeNoticeContainer />}
+      hasCart={cart !== undefined}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { VeganIcon } from '@/components/atoms/Icons/VeganIcon'
 import { TagColor, type TileTag } from '@/components/organisms/Tile/TileTags'
-import type { Label, TextKey } from '@/helpers/languages/types'
+import type { Label } from '@/helpers/languages/types'
 
 interface Diet {
   isVegan: boolean
@@ -10,7 +10,7 @@ interface Diet {
 /** Says who can eat a dish that has no meat in it. */
 export const buildVegeSticker = (
   { isVegan, isVegetarian }: Diet,
-  label: Label<TextKey<'Order', 'ProductTile'>>,
+  label: Label<'Ref: Vegan' | 'Ref: Vegeterian'>,
 ): TileTag[] => {
   if (!isVegan && !isVegetarian) return []
   const name = label(isVegan ? 'Ref: Vegan' : 'Ref: Vegeterian')

@@ -8,8 +8,10 @@ export const getProductPath = (
   context: ModuleContext,
   { facilityId, id: menuId, date }: OrderMenu,
   id: number,
+  /** That of the line that is to be changed. */
+  cartItem: string = noCartItem,
 ) =>
   fillPath(
     context === ModuleContext.MENU ? pagePaths.MenuProductDetails : pagePaths.ProductDetails,
-    { facilityId, menuId, date, id, cartItem: noCartItem },
+    { facilityId, menuId, date, id, cartItem },
   )

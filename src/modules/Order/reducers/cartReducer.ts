@@ -1,3 +1,5 @@
+import { mergeCartItemsDuplicates } from '../helpers/cart/mergeCartItemsDuplicates'
+import { noPlace } from '../helpers/cart/noPlace'
 import type { CartAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
 import type { OrderState } from '../types/OrderState'
@@ -23,6 +25,10 @@ const changeLines = (lines: OrderCartItem[], action: CartAction) => {
       return changeQuantity(lines, action.menuItemId, 1)
     case 'CART_ITEM_QUANTITY_DECREASED':
       return changeQuantity(lines, action.menuItemId, -1)
+    case 'CART_DUPLICATES_MERGED':
+      return mergeCartItemsDuplicates(lines)
+    case 'CART_CLEANED':
+      return []
     default:
       return lines
   }
@@ -36,9 +42,16 @@ const changeChoices = (cart: OrderCart, action: CartAction): OrderCart => {
         pickupInformation: { ...cart.pickupInformation, ...action.pickupInformation },
       }
     case 'FULFILLMENT_TYPE_SET':
-      return { ...cart, selectedFulfillmentType: action.fulfillmentType }
+      // Places and times are those of one way to get an order.
+      return {
+        ...cart,
+        selectedFulfillmentType: action.fulfillmentType,
+        pickupInformation: { ...cart.pickupInformation, ...noPlace },
+      }
     case 'SET_ORDERING_AVAILABILITY':
       return { ...cart, orderingEnabled: action.orderingEnabled }
+    case 'CART_SUBMISSION_CHANGED':
+      return { ...cart, submission: action.submission }
     default:
       return cart
   }
@@ -51,12 +64,16 @@ const putCart = (state: OrderState, cart: OrderCart): OrderState =>
     : { ...state, cart: undefined, draft: undefined }
 
 export const cartReducer = (state: OrderState, action: CartAction): OrderState => {
-  if (action.type === 'CART_INITIALIZED') {
+  const { cart } = state
+  if (action.type === 'CART_INITIALIZED' && !cart?.submission) {
     return putCart({ ...state, draft: undefined }, action.cart)
   }
-  const { cart } = state
   if (!cart) return state
-  if (action.type === 'CART_CLEANED') return putCart(state, { ...cart, menuPortionItems: [] })
-  const menuPortionItems = changeLines(cart.menuPortionItems, action)
-  return putCart(state, changeChoices({ ...cart, menuPortionItems }, action))
+  const { menuPortionItems: lines, submission } = cart
+  // What is on its way to the kitchen stays as it was sent.
+  const menuPortionItems = submission ? lines : changeLines(lines, action)
+  const chosen = changeChoices(cart, action)
+  // All other actions of the app pass by here, too.
+  if (menuPortionItems === lines && chosen === cart) return state
+  return putCart(state, { ...chosen, menuPortionItems })
 }

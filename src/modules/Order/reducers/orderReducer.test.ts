@@ -29,6 +29,7 @@ const createCart = (lines: OrderCartItem[], submissionTrackingId = 'first'): Ord
 })
 
 const draft = {
+  pricedContent: '',
   orderId: 3,
   total: 7,
   promotionName: '',
@@ -81,18 +82,49 @@ test('a draft counts only for the cart that it was made of', () => {
   expect(reduce(begin(line('a')), other, priced)?.draft).toBeUndefined()
 })
 
-test('what is told of an accepted order comes from its cart, a refused one leaves it', () => {
-  const finish = (payForOrderError: boolean): OrderAction => ({
-    type: 'ORDER_REQUEST_FINISHED',
-    payForOrderError,
-  })
-  const before: OrderAction[] = [begin(line('a', 2)), priced]
-  expect(reduce(...before, finish(false), { type: 'CART_CLEANED' })?.lastOrder).toMatchObject({
+test('an accepted order takes its cart and the table along, and is what is told of it', () => {
+  const state = reduce(
+    begin(line('a', 2)),
+    priced,
+    { type: 'TABLE_SET', tableNumber: '7' },
+    { type: 'ORDER_REQUEST_FINISHED' },
+  )
+  expect(state?.lastOrder).toMatchObject({
     orderId: 3,
     total: 7,
     orderItems: [{ name: 'Dish a', quantity: 2, promotionDiscount: 2 }],
   })
-  const refused = reduce(...before, finish(true))
-  expect(refused?.lastOrder).toBeUndefined()
-  expect(refused?.cart).toBeDefined()
+  expect(state).not.toHaveProperty('cart')
+  expect(state).not.toHaveProperty('draft')
+  expect(state).not.toHaveProperty('tableNumber')
+})
+
+test.for<OrderAction>([
+  { type: 'CART_ITEM_ADDED', menuItem: line('b') },
+  { type: 'CART_CLEANED' },
+  begin(line('b')),
+])('nothing changes what is on its way to the kitchen: not $type', action => {
+  const before = [begin(line('a')), { type: 'CART_SUBMISSION_CHANGED', submission: {} }] as const
+  expect(reduce(...before, action)?.cart).toEqual(reduce(...before)?.cart)
+})
+
+test('a guest who gets an account keeps the cart, but not what was agreed for the guest', () => {
+  const state = orderReducer(reduce(begin(line('a')), priced), { type: 'LOGGED_IN' })
+  expect(state.cart?.menuPortionItems).toEqual([line('a')])
+  expect(state.cart?.submissionTrackingId).not.toBe('first')
+  expect(state).not.toHaveProperty('draft')
+})
+
+test('another way to get an order has places and times of its own', () => {
+  const pickupInformation = { pickupSpotId: '1', pickupTimeSlotId: '2', pickupPhoneNumber: '3' }
+  const state = reduce(
+    begin(line('a')),
+    { type: 'SET_PICKUP_INFORMATION', pickupInformation },
+    { type: 'FULFILLMENT_TYPE_SET', fulfillmentType: { id: 2, type: 'DineIn' } },
+  )
+  expect(state?.cart?.pickupInformation).toMatchObject({
+    pickupSpotId: null,
+    pickupTimeSlotId: null,
+    pickupPhoneNumber: '3',
+  })
 })

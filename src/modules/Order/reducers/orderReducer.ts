@@ -4,7 +4,7 @@ import type { MenusOfDay, OrderState } from '../types/OrderState'
 import { buildLastOrder } from './buildLastOrder'
 import { cartReducer } from './cartReducer'
 
-const initialState: OrderState = { menus: [], allergens: {}, hasSiteChanged: false, locks: {} }
+const initialState: OrderState = { menus: [], allergens: {}, hasSiteChanged: false }
 
 /** Enough to go back and forth between two days while the cart belongs to a third. */
 const maxDays = 3
@@ -12,12 +12,10 @@ const maxDays = 3
 const isSameRequest = (a: MenusOfDay, b: MenusOfDay) =>
   a.siteId === b.siteId && a.date === b.date && a.menuType === b.menuType
 
-const lock = (state: OrderState, locks: OrderState['locks']): OrderState => ({
-  ...state,
-  locks: { ...state.locks, ...locks },
-})
-
-export const orderReducer = (state = initialState, action: OrderAction): OrderState => {
+export const orderReducer = (
+  state = initialState,
+  action: OrderAction | { type: 'LOGGED_IN' },
+): OrderState => {
   switch (action.type) {
     case 'FACILITY_MENUS_FETCHING_FINISHED': {
       const { siteId, date, menuType, menus } = action
@@ -30,6 +28,8 @@ export const orderReducer = (state = initialState, action: OrderAction): OrderSt
     }
     case 'FETCHED_ALLERGENS':
       return { ...state, allergens: { ...state.allergens, [action.siteId]: action.allergens } }
+    case 'CART_NOTICE_CHANGED':
+      return { ...state, notice: action.notice }
     case 'SITE_CHANGED':
       return { ...state, hasSiteChanged: true }
     case 'SITE_CHANGE_MODAL_CLOSED':
@@ -38,23 +38,22 @@ export const orderReducer = (state = initialState, action: OrderAction): OrderSt
       const { tableNumber } = action
       return { ...state, tableNumber, tableQRScanTime: tableNumber ? Date.now() : undefined }
     }
-    case 'ORDER_DRAFT_REQUEST_STARTED':
-      return lock(state, { createOrderDraft: true })
-    case 'ORDER_DRAFT_REQUEST_FINISHED':
-      return lock(state, { createOrderDraft: false })
     case 'ORDER_DRAFT_PERSISTED': {
       const { orderDraft, trackingId } = action
-      if (!orderDraft) return state
-      const free = lock(state, { createOrderDraft: false })
       // The cart may have been emptied, and another one begun, since it was sent.
-      return trackingId === state.cart?.submissionTrackingId ? { ...free, draft: orderDraft } : free
+      const isCurrent = orderDraft && trackingId === state.cart?.submissionTrackingId
+      return isCurrent ? { ...state, draft: orderDraft } : state
     }
-    case 'ORDER_REQUEST_STARTED':
-      return lock(state, { payForOrder: true })
     case 'ORDER_REQUEST_FINISHED': {
-      const free = lock(state, { payForOrder: false })
-      if (action.payForOrderError) return free
-      return { ...free, lastOrder: buildLastOrder(state.draft, state.cart) }
+      const { cart, draft, tableNumber, tableQRScanTime, ...others } = state
+      return { ...others, lastOrder: buildLastOrder(draft, cart) }
+    }
+    case 'LOGGED_IN': {
+      const { cart, draft, ...others } = state
+      // A guest's cart stays when they get an account, but the back end has priced it for the guest.
+      return cart
+        ? { ...others, cart: { ...cart, submissionTrackingId: crypto.randomUUID() } }
+        : others
     }
     case 'ORDER_HISTORY_FETCHED':
       return { ...state, orderHistory: { siteId: action.siteId, orders: action.orders } }

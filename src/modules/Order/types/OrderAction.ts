@@ -1,7 +1,8 @@
 import type { TableSet } from '../api/setTable'
+import type { CartNotice } from './CartNotice'
 import type { OrderAllergen } from './MenuAllergen'
-import type { OrderCart, OrderCartItem, PickupInformation } from './OrderCart'
-import type { OrderDraft } from './OrderDraft'
+import type { OrderCart, OrderCartItem, PickupInformation, Submission } from './OrderCart'
+import type { PricedDraft } from './OrderDraft'
 import type { FulfillmentType } from './OrderMenu'
 import type { MenusOfDay } from './OrderState'
 import type { PendingOrder } from './PendingOrder'
@@ -9,7 +10,7 @@ import type { PlacedOrder } from './PlacedOrder'
 
 export type CartAction =
   | { type: 'CART_INITIALIZED'; cart: OrderCart }
-  | { type: 'CART_CLEANED' }
+  | { type: 'CART_CLEANED' | 'CART_DUPLICATES_MERGED' }
   | { type: 'CART_ITEM_ADDED' | 'CART_ITEM_UPDATED'; menuItem: OrderCartItem }
   | { type: 'CART_ITEMS_REMOVED'; menuItemsIds: string[] }
   /** The id is that of the line. */
@@ -17,18 +18,19 @@ export type CartAction =
   | { type: 'SET_PICKUP_INFORMATION'; pickupInformation: PickupInformation }
   | { type: 'FULFILLMENT_TYPE_SET'; fulfillmentType: FulfillmentType }
   | { type: 'SET_ORDERING_AVAILABILITY'; orderingEnabled: boolean }
+  | { type: 'CART_SUBMISSION_CHANGED'; submission?: Submission }
 
 export type OrderAction =
   | CartAction
   | TableSet
   | ({ type: 'FACILITY_MENUS_FETCHING_FINISHED' } & MenusOfDay)
   | { type: 'FETCHED_ALLERGENS'; siteId: string; allergens: OrderAllergen[] }
+  | { type: 'CART_NOTICE_CHANGED'; notice?: CartNotice }
   | { type: 'SITE_CHANGED' | 'SITE_CHANGE_MODAL_CLOSED' }
-  | { type: 'ORDER_DRAFT_REQUEST_STARTED' | 'ORDER_DRAFT_REQUEST_FINISHED' }
   /** The shop has an action of this name, too, without an `orderDraft`. */
-  | { type: 'ORDER_DRAFT_PERSISTED'; orderDraft: OrderDraft; trackingId: string }
-  | { type: 'ORDER_REQUEST_STARTED' }
-  | { type: 'ORDER_REQUEST_FINISHED'; payForOrderError: boolean }
+  | { type: 'ORDER_DRAFT_PERSISTED'; orderDraft: PricedDraft; trackingId: string }
+  /** The order is accepted. */
+  | { type: 'ORDER_REQUEST_FINISHED' }
   | { type: 'ORDER_HISTORY_FETCHED'; siteId: string; orders: PlacedOrder[] }
   | { type: 'ORDER_DETAILS_FETCHED'; order: PlacedOrder }
   | { type: 'PENDING_ORDERS_FETCHED'; facilityId: string; orders: PendingOrder[] }

@@ -42,6 +42,14 @@ export interface PickupInformation {
   pickupPhoneNumber?: string
 }
 
+/** A try to order the cart. Until it is known how it has ended, nothing else happens to the cart. */
+export interface Submission {
+  /** Known as soon as the order may have reached the back end. */
+  orderId?: number
+  /** The user has been told that it has failed, as far as that could be known. */
+  isTold?: boolean
+}
+
 /** Always has a line: it comes with the first one and goes with the last. */
 export interface OrderCart {
   siteId: string
@@ -57,4 +65,5 @@ export interface OrderCart {
   selectedFulfillmentType?: FulfillmentType
   /** False where the next free time was asked for, and there is none. */
   orderingEnabled?: boolean
+  submission?: Submission
 }

@@ -19,3 +19,8 @@ export const OrderDraft = object({
   promotionalDiscountForItems: fallback(listOf(PromotionalDiscount), []),
 })
 export type OrderDraft = InferOutput<typeof OrderDraft>
+
+export interface PricedDraft extends OrderDraft {
+  /** What it is the price of, as `getPricedContent` writes it. */
+  pricedContent: string
+}

@@ -1,8 +1,9 @@
+import type { CartNotice } from './CartNotice'
 import type { LastOrder } from './LastOrder'
 import type { OrderAllergen } from './MenuAllergen'
 import type { MenuType } from './MenuType'
 import type { OrderCart } from './OrderCart'
-import type { OrderDraft } from './OrderDraft'
+import type { PricedDraft } from './OrderDraft'
 import type { OrderMenu } from './OrderMenu'
 import type { PendingOrder } from './PendingOrder'
 import type { PlacedOrder } from './PlacedOrder'
@@ -26,8 +27,8 @@ export interface OrderState {
   /** By site. */
   allergens: Record<string, OrderAllergen[]>
   cart?: OrderCart
-  /** The priced cart. */
-  draft?: OrderDraft
+  /** What the back end has made of the cart, maybe of an earlier state of it. */
+  draft?: PricedDraft
   lastOrder?: LastOrder
   orderHistory?: { siteId: string; orders: PlacedOrder[] }
   orderDetails?: PlacedOrder
@@ -35,9 +36,10 @@ export interface OrderState {
   tableNumber?: string
   /** When the table's code was read, in milliseconds. */
   tableQRScanTime?: number
+  /** Why nothing was ordered, until somebody has read it. */
+  notice?: CartNotice
   /** A link has just led to another site, and nobody has been told yet. */
   hasSiteChanged: boolean
-  locks: { createOrderDraft?: boolean; payForOrder?: boolean }
 }
 
 declare module '@/helpers/store/types' {

@@ -1,6 +1,6 @@
+/** How an order is paid. */
 export const PaymentModality = {
   FreeOfCharge: 'FreeOfCharge',
-  PayNow: 'PayNow',
   PayOnPickup: 'PayOnPickup',
   ChargeToMyDepartment: 'ChargeToMyDepartment',
 } as const

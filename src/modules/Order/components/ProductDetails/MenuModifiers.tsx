@@ -1,4 +1,5 @@
 import { Card } from '@/components/atoms/Card/Card'
+import { FieldMessage } from '@/components/atoms/Field/FieldMessage'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { List } from '@/components/organisms/List/List'
@@ -13,16 +14,24 @@ import styles from './ProductDetails.module.css'
 interface MenuModifiersProps {
   modifiers: MenuModifier[]
   selectedModifiers: SelectedModifier[]
+  /** What is wrong with the choice in a group, by the ids of the groups. */
+  errors: Record<number, string>
   onChange: (selectedModifiers: SelectedModifier[]) => void
   label: ProductDetailsLabel
   languageCode: string
   currency?: string
 }
 
+const getGroupId = (id: number) => `modifier-${id}`
+
+export const showGroup = (id: number) =>
+  document.getElementById(getGroupId(id))?.scrollIntoView({ behavior: 'smooth', block: 'center' })
+
 /** What a dish can be made of, group by group. */
 export const MenuModifiers = ({
   modifiers,
   selectedModifiers,
+  errors,
   onChange,
   label,
   languageCode,
@@ -37,7 +46,7 @@ export const MenuModifiers = ({
         small: modifier.min > 0 && `(${modifier.min} ${label('Ref: minimum required')})`,
       }}
     >
-      <div className={styles.parts}>
+      <div id={getGroupId(modifier.id)} className={styles.parts}>
         {modifier.firstFree > 0 && (
           <Notification look={NotificationLook.SUCCESS} title={label('Ref: First item free')} />
         )}
@@ -46,6 +55,11 @@ export const MenuModifiers = ({
           onChange={(rows, changedId) =>
             onChange(changeSelection(selectedModifiers, modifier, rows, changedId))
           }
+        />
+        <FieldMessage
+          id={`${getGroupId(modifier.id)}-message`}
+          text={errors[modifier.id]}
+          hasError
         />
       </div>
     </Card>

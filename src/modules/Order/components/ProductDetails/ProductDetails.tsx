@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { CommentIcon } from '@/components/atoms/Icons/CommentIcon'
@@ -11,9 +12,12 @@ import { getPrice } from '@/helpers/prices/getPrice'
 import { getReviewPath } from '@/modules/Review/api/getReviewPath'
 import { PATH_REVIEW_TYPES } from '@/modules/Review/types/PATH_REVIEW_TYPES'
 import { REDIRECTED_PAGES } from '@/modules/Review/types/REDIRECTED_PAGES'
+import { DishCartActionsContainer } from '../../containers/cart/DishCartActionsContainer'
 import { withLang } from '../../context/withLang'
 import { buildAdditives } from '../../helpers/buildAdditives'
 import { getTitlePrice } from '../../helpers/getTitlePrice'
+import { validateModifiers } from '../../helpers/validateModifiers'
+import type { DishChoice } from '../../types/DishChoice'
 import type { OrderCartItem } from '../../types/OrderCart'
 import type { OrderDraft } from '../../types/OrderDraft'
 import type { OrderMenu } from '../../types/OrderMenu'
@@ -23,7 +27,7 @@ import { Allergens } from './Allergens'
 import { AllergensNotification } from './AllergensNotification'
 import { MenuEmissions } from './MenuEmissions'
 import { MenuImage } from './MenuImage'
-import { MenuModifiers } from './MenuModifiers'
+import { MenuModifiers, showGroup } from './MenuModifiers'
 import { MenuNutritions } from './MenuNutritions'
 import { MenuServingSize } from './MenuServingSize'
 import { MenuTitle } from './MenuTitle'
@@ -40,6 +44,8 @@ interface ProductDetailsProps {
   /** What the user can't eat. */
   selectedAllergens: string[]
   canReview: boolean
+  /** Has the line of the cart come in another way. */
+  changeLine: (choice: DishChoice) => void
 }
 
 const TextCard = ({ title, text }: { title: string; text: string }) =>
@@ -53,10 +59,24 @@ const View = ({
   currency,
   selectedAllergens,
   canReview,
+  changeLine,
   label,
   languageCode,
 }: ProductDetailsProps & LangProps<'Order', 'ProductDetails'>) => {
-  const { portion, selectedModifiers, selectPortion, selectModifiers } = useDish(menuItem, cartItem)
+  const [isChecked, setIsChecked] = useState(false)
+  const findErrors = ({ portion, selectedModifiers = [] }: DishChoice) =>
+    validateModifiers(portion.modifiers, selectedModifiers, label)
+  const { portion, selectedModifiers, selectPortion, selectModifiers } = useDish(
+    menuItem,
+    cartItem,
+    choice => {
+      if (!cartItem) return
+      const isComplete = Object.keys(findErrors(choice)).length === 0
+      // The line stays as it was until all is chosen that has to be.
+      if (isComplete) changeLine(choice)
+      else setIsChecked(true)
+    },
+  )
   const money = { languageCode, currency }
   const price = getTitlePrice({ menu, menuItem, portion, ...money })
   const promotion = draft?.promotionalDiscountForItems.find(
@@ -76,6 +96,13 @@ const View = ({
       ),
     )
   const dish = portion && { portion, selectedModifiers, selectedAllergens, label }
+  const errors = dish ? findErrors(dish) : {}
+  const validate = () => {
+    const failing = portion?.modifiers.find(({ id }) => errors[id])
+    setIsChecked(true)
+    if (failing) showGroup(failing.id)
+    return !failing
+  }
 
   return (
     <ContentDetailsPage
@@ -92,6 +119,19 @@ const View = ({
           />
         ),
       }}
+      actions={
+        menu.isOrderable &&
+        dish && (
+          <DishCartActionsContainer
+            menu={menu}
+            menuItem={menuItem}
+            choice={dish}
+            lineId={cartItem?.id}
+            validate={validate}
+            {...money}
+          />
+        )
+      }
       sideChildren={
         portion &&
         canReview && (
@@ -135,6 +175,7 @@ const View = ({
           <MenuModifiers
             modifiers={dish.portion.modifiers}
             selectedModifiers={selectedModifiers}
+            errors={isChecked ? errors : {}}
             onChange={selectModifiers}
             label={label}
             {...money}

@@ -5,6 +5,7 @@ import { TagColor } from '@/components/organisms/Tile/TileTags'
 import { TileVariant } from '@/components/organisms/Tile/TileVariant'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
+import { MenuCartActionsContainer } from '../../containers/cart/MenuCartActionsContainer'
 import { withLang } from '../../context/withLang'
 import { buildVegeSticker } from '../../helpers/buildVegeSticker'
 import { getFormattedPricesForViewable } from '../../helpers/getFormattedPricesForViewable'
@@ -54,7 +55,15 @@ const View = ({
             ]
           : []
       }
-    />
+    >
+      {menu.isOrderable && (
+        <MenuCartActionsContainer
+          menu={menu}
+          menuItemId={product.menuItemId}
+          name={product.title}
+        />
+      )}
+    </Tile>
   )
 }
 

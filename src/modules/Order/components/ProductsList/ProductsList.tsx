@@ -7,6 +7,7 @@ import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
 import { EatInIllustration } from '@/components/atoms/Illustrations/EatInIllustration'
 import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
@@ -15,6 +16,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
 import { FacilityDetailsModal } from '@/modules/Facilities/context/FacilityDetailsModal'
 import type { Facility } from '@/modules/Facilities/types/Facility'
+import { ViewCartButtonContainer } from '../../containers/cart/ViewCartButtonContainer'
 import { withLang } from '../../context/withLang'
 import type { OrderAllergen } from '../../types/MenuAllergen'
 import type { OrderMenu } from '../../types/OrderMenu'
@@ -30,6 +32,8 @@ interface ProductsListProps {
   menuCard?: { url?: string }
   /** What else has to be said first. */
   notices: ReactNode
+  /** There is something in the cart. */
+  hasCart: boolean
 }
 
 const View = ({
@@ -40,6 +44,7 @@ const View = ({
   isOrderingPossible,
   menuCard,
   notices,
+  hasCart,
   label,
 }: ProductsListProps & LangProps<'Order', 'ProductsList' | 'MenuTile'>) => {
   const [isFacilityModalOpen, setIsFacilityModalOpen] = useState(false)
@@ -105,6 +110,11 @@ const View = ({
         <Column.Complementary>
           <EatInIllustration />
         </Column.Complementary>
+        {hasCart && menu.data?.isOrderable && (
+          <ActionsBar>
+            <ViewCartButtonContainer>{label('Ref: View in cart')}</ViewCartButtonContainer>
+          </ActionsBar>
+        )}
       </Container>
     </TitledPage>
   )

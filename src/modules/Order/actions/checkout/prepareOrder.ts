@@ -1,0 +1,62 @@
+import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
+import type { AsyncAction } from '@/helpers/store/types'
+import { acknowledgeLegalDoc } from '@/modules/Core/api/acknowledgeLegalDoc'
+import { getUnavailableCartItemId } from '../../helpers/cart/getUnavailableCartItemId'
+import { getMenuType } from '../../helpers/getMenuType'
+import { CartNotice } from '../../types/CartNotice'
+import { DeliveryOptionType } from '../../types/DeliveryOptionType'
+import { ModuleContext } from '../../types/ModuleContext'
+import { OrderType } from '../../types/OrderType'
+import { PaymentModality } from '../../types/PaymentModality'
+import { removeItemsFromCart, setSubmission } from '../cartActions'
+import { getFirstAvailableTimeSlot } from '../getFirstAvailableTimeSlot'
+import { getMenus } from '../getMenus'
+import { priceCart } from './priceCart'
+
+interface Preparation {
+  isReady: boolean
+  /** Without one, something has failed. */
+  notice?: CartNotice
+}
+
+const stop = (notice?: CartNotice): Preparation => ({ isReady: false, notice })
+
+/** Checks a last time that the cart can be ordered for what was shown, and drafts the final order. */
+export const prepareOrder =
+  (paymentMethod: PaymentModality, shownTotal: number): AsyncAction<Preparation> =>
+  async (dispatch, getState) => {
+    const { Core, Order } = getState()
+    const cart = Order?.cart
+    if (!cart) return stop()
+    const { siteId, facilityId, menuId, date, selectedFulfillmentType: delivery } = cart
+
+    const menuType = getMenuType(Core.services.list, ModuleContext.ORDER)
+    const menus = await dispatch(getMenus({ siteId, date, menuType, useCache: false }))
+    if (!menus.ok) return stop()
+    const menu = menus.responseData?.find(
+      ({ id, ...other }) => id === menuId && other.facilityId === facilityId,
+    )
+    if (!menu) return stop(CartNotice.CLOSED)
+    const unavailable = getUnavailableCartItemId(cart, menu)
+    if (unavailable.length > 0) {
+      dispatch(setSubmission())
+      dispatch(removeItemsFromCart(unavailable))
+      return stop(CartNotice.SOLD_OUT)
+    }
+
+    const documentId = Core.access.termsOfSaleToAcknowledge
+    const documentTypeCode = legalDocTypeNamesToCodeMap.terms_of_sales
+    if (documentId) await dispatch(acknowledgeLegalDoc({ documentId, documentTypeCode }))
+
+    if (delivery?.type === DeliveryOptionType.ScanAndGo) {
+      await dispatch(getFirstAvailableTimeSlot({ menuId, siteId, deliveryOptionId: delivery.id }))
+      if (getState().Order?.cart?.orderingEnabled === false) return stop(CartNotice.CLOSED)
+    }
+
+    const isCatering = paymentMethod === PaymentModality.ChargeToMyDepartment
+    const draft = await dispatch(
+      priceCart(isCatering ? OrderType.ConferenceCatering : OrderType.Normal),
+    )
+    if (!draft.ok || !draft.responseData) return stop()
+    return draft.responseData.total > shownTotal ? stop(CartNotice.DEARER) : { isReady: true }
+  }

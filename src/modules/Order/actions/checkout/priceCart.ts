@@ -1,0 +1,31 @@
+import type { ApiResult } from '@/helpers/fetch/types'
+import type { AsyncAction } from '@/helpers/store/types'
+import { defaultThemeSettings } from '@/modules/Core/config/defaultThemeSettings'
+import { checkAndShowPromotionNotification } from '../../components/PromotionNotification/checkAndShowPromotionNotification'
+import { mapCartToPostDraftOrderRequest } from '../../helpers/mapCartToPostDraftOrderRequest'
+import type { OrderDraft } from '../../types/OrderDraft'
+import type { OrderType } from '../../types/OrderType'
+import { upsertOrderDraft } from '../upsertOrderDraft'
+
+/** Has the back end price the cart as it is now. To be called in turn. */
+export const priceCart =
+  (orderType?: OrderType): AsyncAction<ApiResult<OrderDraft>> =>
+  async (dispatch, getState) => {
+    const { Core, Order } = getState()
+    if (!Order?.cart) return {}
+    const request = mapCartToPostDraftOrderRequest(Order.cart, {
+      theme: Core.context.theme?.settings ?? defaultThemeSettings,
+      orderId: Order.draft?.orderId,
+      pickupDate: Order.cart.pickupInformation?.pickupTime ?? undefined,
+      table: Order.tableNumber,
+      orderType,
+    })
+    const result = await dispatch(upsertOrderDraft(request))
+    if (result.ok) {
+      checkAndShowPromotionNotification(
+        Order.draft?.promotionDiscount,
+        result.responseData?.promotionDiscount,
+      )
+    }
+    return result
+  }

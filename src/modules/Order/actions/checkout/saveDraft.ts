@@ -1,0 +1,23 @@
+import type { ApiResult } from '@/helpers/fetch/types'
+import { store } from '@/helpers/store/store'
+import type { AsyncAction } from '@/helpers/store/types'
+import { createSaver } from '@/helpers/turns/createSaver'
+import { moduleId } from '../../config'
+import { isCartCurrent } from '../../helpers/cart/isCartCurrent'
+import { isPriced } from '../../helpers/cart/isPriced'
+import { priceCart } from './priceCart'
+
+const save = createSaver(moduleId, async (): Promise<ApiResult<unknown>> => {
+  const { Core, Order } = store.getState()
+  const cart = Order?.cart
+  // Another window may have done it, or the cart may be gone.
+  const isDue =
+    cart &&
+    !cart.submission &&
+    isCartCurrent(cart, Core.context.site?.id) &&
+    !isPriced(cart, Order.draft)
+  return isDue ? store.dispatch(priceCart()) : { ok: true }
+})
+
+/** Keeps the draft of the order in step with the cart: the last state wins. */
+export const saveDraft = (): AsyncAction<ApiResult<unknown>> => save

@@ -1,0 +1,49 @@
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { describeChoice } from '../helpers/cart/describeChoice'
+import { getLineToIncrease } from '../helpers/cart/getLineToIncrease'
+import { getDefaultPortion } from '../helpers/getDefaultPortion'
+import type { DishChoice } from '../types/DishChoice'
+import type { OrderMenu } from '../types/OrderMenu'
+import type { OrderMenuItem } from '../types/OrderMenuItem'
+import { addItemToCart, increaseCartItemQuantity, initializeCard } from './cartActions'
+
+interface Addition {
+  menu: OrderMenu
+  menuItem: OrderMenuItem
+  /** Where it doesn't matter, the dish comes as usual. */
+  choice?: DishChoice
+}
+
+/** Puts one more of a dish into the cart, which begins with its first line. */
+export const increaseItem =
+  ({ menu, menuItem, choice }: Addition) =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    const { Core, Order } = getState()
+    const { menuItemId, name, listImage, price, mealName } = menuItem
+    const known = getLineToIncrease(Order?.cart?.menuPortionItems ?? [], menuItemId, choice)
+    if (known) return void dispatch(increaseCartItemQuantity(known.id))
+
+    const portion = choice?.portion ?? getDefaultPortion(menuItem)
+    if (!portion) return
+    const line = {
+      id: crypto.randomUUID(),
+      menuItemId,
+      name,
+      img: listImage,
+      quantity: 1,
+      ...describeChoice(choice ?? { portion }),
+      ...(!choice && { price }),
+    }
+    if (Order?.cart) return void dispatch(addItemToCart(line))
+    dispatch(
+      initializeCard({
+        siteId: Core.context.site?.id ?? '',
+        facilityId: menu.facilityId,
+        menuId: menu.id,
+        date: menu.date,
+        moment: mealName,
+        submissionTrackingId: crypto.randomUUID(),
+        menuPortionItems: [line],
+      }),
+    )
+  }

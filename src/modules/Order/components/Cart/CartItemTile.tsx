@@ -1,0 +1,52 @@
+import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
+import { Tile } from '@/components/organisms/Tile/Tile'
+import type { LangProps } from '@/helpers/languages/types'
+import { getPrice } from '@/helpers/prices/getPrice'
+import { withLang } from '../../context/withLang'
+import { buildVegeSticker } from '../../helpers/buildVegeSticker'
+import { writeModifiers } from '../../helpers/cart/writeModifiers'
+import type { OrderCartItem } from '../../types/OrderCart'
+import { MenuCartActions } from '../MenuCartActions/MenuCartActions'
+
+interface CartItemTileProps {
+  line: OrderCartItem
+  /** What promotions take off the whole line. */
+  discount: number
+  currency?: string
+  /** The page of the dish, where the line can be changed. */
+  linkPath: string
+  increase: () => void
+  decrease: () => void
+}
+
+const View = ({
+  line,
+  discount,
+  currency,
+  linkPath,
+  increase,
+  decrease,
+  label,
+  languageCode,
+}: CartItemTileProps & LangProps<'Order', 'CartItemTile'>) => {
+  const { id, name, description, modifiersDisplayText, img, price, quantity } = line
+  const write = (amount: number) => getPrice(amount, languageCode, currency)
+  const total = price * quantity
+  return (
+    <Tile
+      data-testid={`CartItemTile-${id}`}
+      title={name}
+      description={writeModifiers(modifiersDisplayText) || description}
+      image={<DishPicture address={img} alt={name} />}
+      stickers={buildVegeSticker(line, label)}
+      linkPath={linkPath}
+      childText={write(total - discount)}
+      strikethroughChildText={discount > 0 && write(total)}
+    >
+      <MenuCartActions name={name} quantity={quantity} add={increase} remove={decrease} />
+    </Tile>
+  )
+}
+
+/** A line of the cart. */
+export const CartItemTile = withLang(['CartItemTile'])(View)

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
+import { Card } from '@/components/atoms/Card/Card'
+import { TrashCanIcon } from '@/components/atoms/Icons/TrashCanIcon'
+import { TileStack } from '@/components/organisms/Tile/TileStack'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import { getLineDiscount } from '../../helpers/cart/getLineDiscount'
+import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
+import { getProductPath } from '../../helpers/getProductPath'
+import { ModuleContext } from '../../types/ModuleContext'
+import type { OrderCart } from '../../types/OrderCart'
+import type { OrderDraft } from '../../types/OrderDraft'
+import type { OrderMenu } from '../../types/OrderMenu'
+import { OrderHeadline } from '../OrderSummary/OrderHeadline'
+import { CartItemTile } from './CartItemTile'
+import { ClearCartAlert } from './ClearCartAlert'
+
+interface CartLinesProps {
+  cart: OrderCart
+  menu: OrderMenu
+  draft?: OrderDraft
+  currency?: string
+  increase: (lineId: string) => void
+  decrease: (lineId: string) => void
+  clearCart: () => void
+}
+
+const View = ({
+  cart: { menuPortionItems: lines },
+  menu,
+  draft,
+  currency,
+  increase,
+  decrease,
+  clearCart,
+  label,
+}: CartLinesProps & LangProps<'Order', 'OrderSummary'>) => {
+  const [isAsked, setIsAsked] = useState(false)
+  const discounts = draft?.promotionalDiscountForItems ?? []
+  return (
+    <Card>
+      <OrderHeadline
+        isCart
+        productsCount={getMenuItemQuantity(lines)}
+        suffix={
+          <Button
+            look={ButtonLook.TERTIARY}
+            size={ButtonSize.SMALL}
+            affix={TrashCanIcon}
+            contentCenterAlign
+            onClick={() => setIsAsked(true)}
+          >
+            {label('Ref: Clear')}
+          </Button>
+        }
+      />
+      <TileStack>
+        {lines
+          // A line whose quantity changes goes to the end of the cart, but stays in its place here.
+          .toSorted((a, b) => (a.id < b.id ? -1 : 1))
+          .map(line => (
+            <CartItemTile
+              key={line.id}
+              line={line}
+              discount={getLineDiscount(line, lines, discounts)}
+              currency={currency}
+              linkPath={getProductPath(ModuleContext.ORDER, menu, line.menuItemId, line.id)}
+              increase={() => increase(line.id)}
+              decrease={() => decrease(line.id)}
+            />
+          ))}
+      </TileStack>
+      <ClearCartAlert isOpen={isAsked} onClose={() => setIsAsked(false)} clearCart={clearCart} />
+    </Card>
+  )
+}
+
+/** The dishes of the cart, each with the way to more, fewer or another version of it. */
+export const CartLines = withLang(['OrderSummary'])(View)

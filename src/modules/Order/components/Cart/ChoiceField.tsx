@@ -1,0 +1,51 @@
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
+import { Select } from '@/components/atoms/Select/Select'
+import type { SelectOption } from '@/components/atoms/Select/SelectOption'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+
+export interface ChoiceFieldProps {
+  name: string
+  /** Nothing until they are known. */
+  options?: SelectOption[]
+  hasFailed: boolean
+  onRetry: () => void
+  /** What is chosen, also before its list is there. */
+  chosen?: SelectOption
+  error?: string
+  onChange: (option: SelectOption) => void
+}
+
+const View = ({
+  name,
+  options,
+  hasFailed,
+  onRetry,
+  chosen,
+  error,
+  onChange,
+  label,
+}: ChoiceFieldProps & LangProps<'Order', 'Cart'>) => (
+  <div>
+    <Select
+      label={name}
+      required
+      placeholder={label('Ref: Please select')}
+      options={options ?? (chosen ? [chosen] : [])}
+      value={chosen?.value ?? null}
+      disabled={!options}
+      hasError={hasFailed || Boolean(error)}
+      message={hasFailed ? label('Something went wrong') : error}
+      onChange={onChange}
+    />
+    {hasFailed && (
+      <Button look={ButtonLook.SECONDARY} size={ButtonSize.SMALL} onClick={onRetry}>
+        {label('retry', { textTransform: 'capitalize' })}
+      </Button>
+    )}
+  </div>
+)
+
+/** A choice between what the restaurant has just offered. */
+export const ChoiceField = withLang(['Cart'])(View)

@@ -1,0 +1,62 @@
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import { getCartTotals } from '../../helpers/cart/getCartTotals'
+import type { OrderDraft } from '../../types/OrderDraft'
+import type { PaymentModality } from '../../types/PaymentModality'
+import { PriceWithDiscount } from '../PriceWithDiscount/PriceWithDiscount'
+import { getPaymentText } from './getPaymentText'
+
+interface OrderButtonProps {
+  draft?: OrderDraft
+  currency?: string
+  /** The cart could not be priced. */
+  hasFailed: boolean
+  onRetry: () => void
+  payment: PaymentModality
+  /** All is chosen that has to be. Otherwise the button says what is not. */
+  isReady: boolean
+  order: () => void
+}
+
+const View = ({
+  draft,
+  currency,
+  hasFailed,
+  onRetry,
+  payment,
+  isReady,
+  order,
+  label,
+  languageCode,
+}: OrderButtonProps & LangProps<'Order', 'Cart'>) => {
+  if (hasFailed) {
+    return (
+      <Button fullWidth onClick={onRetry}>
+        {label('retry', { textTransform: 'capitalize' })}
+      </Button>
+    )
+  }
+  return (
+    <Button
+      fullWidth
+      look={isReady ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
+      loading={!draft}
+      suffix={
+        draft && (
+          <PriceWithDiscount
+            {...getCartTotals(draft)}
+            languageCode={languageCode}
+            currency={currency}
+          />
+        )
+      }
+      onClick={order}
+    >
+      {label(getPaymentText(payment))}
+    </Button>
+  )
+}
+
+/** Orders the cart. One that could not be priced needs another try first. */
+export const OrderButton = withLang(['Cart'])(View)

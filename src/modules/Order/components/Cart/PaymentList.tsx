@@ -1,0 +1,51 @@
+import { useId } from 'react'
+import { BuildingIcon } from '@/components/atoms/Icons/BuildingIcon'
+import { ShoppingBagIcon } from '@/components/atoms/Icons/ShoppingBagIcon'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
+import { List } from '@/components/organisms/List/List'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import { PaymentModality } from '../../types/PaymentModality'
+import { getPaymentText } from './getPaymentText'
+
+interface PaymentListProps {
+  options: PaymentModality[]
+  chosen?: PaymentModality
+  choose: (option: PaymentModality) => void
+}
+
+const View = ({
+  options,
+  chosen,
+  choose,
+  label,
+}: PaymentListProps & LangProps<'Order', 'Cart'>) => {
+  const titleId = useId()
+  return (
+    <div>
+      <Title id={titleId} tag={TitleTag.H3} size={TitleSize.BODYSBOLD}>
+        {label('Ref: Payment modality')}
+      </Title>
+      <List
+        role="radiogroup"
+        aria-labelledby={titleId}
+        items={options.map(option => ({
+          id: option,
+          label: label(getPaymentText(option)),
+          icons: [
+            { icon: option === PaymentModality.PayOnPickup ? ShoppingBagIcon : BuildingIcon },
+          ],
+          control: {
+            type: ListControlType.RADIO,
+            props: { name: 'payment', checked: option === chosen },
+          },
+        }))}
+        onChange={(_, option) => choose(option)}
+      />
+    </div>
+  )
+}
+
+/** The ways to pay, where there is more than one. */
+export const PaymentList = withLang(['Cart'])(View)

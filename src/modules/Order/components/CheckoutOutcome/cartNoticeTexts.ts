@@ -1,0 +1,7 @@
+import { CartNotice } from '../../types/CartNotice'
+
+export const cartNoticeTexts = {
+  [CartNotice.SOLD_OUT]: 'Ref: Product is no more available',
+  [CartNotice.DEARER]: 'Ref: Price has changed',
+  [CartNotice.CLOSED]: 'Ref: Cannot order',
+} as const

@@ -1,0 +1,40 @@
+import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { homePath } from '@/helpers/navigation/homePath'
+import { pagePaths as facilityPaths } from '@/modules/Facilities/config'
+import { withLang } from '../../context/withLang'
+
+interface FailOrderProps {
+  /** That of the cart, which is still there. */
+  facilityId?: string
+}
+
+const capitalize = { textTransform: 'capitalize' } as const
+
+const View = ({ facilityId, label }: FailOrderProps & LangProps<'Order', 'FailOrder'>) => (
+  <NoticePage
+    withNavBar={false}
+    hasBackLink
+    img={<FailureIllustration />}
+    title={label('Something went wrong')}
+    content={label('Ref: Error in cart validation')}
+    actions={[
+      ...(facilityId
+        ? [
+            {
+              label: label('Facility contact', capitalize),
+              action: () =>
+                appHistory.push(fillPath(facilityPaths.FacilityDetails, { id: facilityId })),
+            },
+          ]
+        : []),
+      { label: label('Go to home', capitalize), action: () => appHistory.push(homePath) },
+    ]}
+  />
+)
+
+/** Says that nothing was ordered. The way back leads to the cart. */
+export const FailOrder = withLang(['FailOrder'])(View)

@@ -1,0 +1,75 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
+import { formatDay } from '@/helpers/dates/formatDay'
+import type { LangProps } from '@/helpers/languages/types'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { cleanCart } from '../../actions/cartActions'
+import { CartNoticeAlert } from '../../components/Cart/CartNoticeAlert'
+import { EmptyCart } from '../../components/Cart/EmptyCart'
+import { StrandedCart } from '../../components/Cart/StrandedCart'
+import { withLang } from '../../context/withLang'
+import type { OrderCart } from '../../types/OrderCart'
+import type { FacilitiesProps } from '../FacilitiesProps'
+import { useMenu } from '../useMenu'
+import { CartPageContainer } from './CartPageContainer'
+import { SubmissionContainer } from './SubmissionContainer'
+
+interface CartOfMenuProps extends FacilitiesProps {
+  cart: OrderCart
+  clearCart: () => void
+}
+
+const View = ({
+  cart,
+  clearCart,
+  facilities,
+  label,
+}: CartOfMenuProps & LangProps<'Order', 'Cart'>) => {
+  const { menu, isAnswered } = useMenu(cart)
+  if (!menu.data && cart.submission) return <SubmissionContainer />
+  if (!menu.data && isAnswered) {
+    return <StrandedCart reason="Ref: Menu is gone" clearCart={clearCart} />
+  }
+  const facility = facilities.find(({ id }) => id === cart.facilityId)
+  return (
+    <LoadablePage title={label('Ref: Page title')} {...menu}>
+      {menu => <CartPageContainer cart={cart} menu={menu} facilityName={facility?.title ?? ''} />}
+    </LoadablePage>
+  )
+}
+
+const CartOfMenu = withLang(['Cart'])(View)
+
+/** The cart, or why there is none that can be ordered here. */
+export const CartContainer = ({ facilities }: FacilitiesProps) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const cart = useSelector(({ Order }: RootState) => Order?.cart)
+  const notice = useSelector(({ Order }: RootState) => Order?.notice)
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
+  const clearCart = () => dispatch(cleanCart())
+
+  const isPast = cart && !cart.submission && cart.date < formatDay(new Date())
+  useEffect(() => {
+    if (isPast) dispatch(cleanCart())
+  }, [dispatch, isPast])
+
+  const show = () => {
+    if (!cart || isPast) return <EmptyCart />
+    if (cart.siteId !== siteId && !cart.submission) {
+      return <StrandedCart reason="Ref: Cart of another site" clearCart={clearCart} />
+    }
+    return <CartOfMenu cart={cart} clearCart={clearCart} facilities={facilities} />
+  }
+  return (
+    <>
+      {show()}
+      {notice && (
+        <CartNoticeAlert
+          notice={notice}
+          onDidDismiss={() => dispatch({ type: 'CART_NOTICE_CHANGED' })}
+        />
+      )}
+    </>
+  )
+}

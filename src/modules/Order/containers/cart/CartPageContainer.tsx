@@ -1,0 +1,158 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { LangProps } from '@/helpers/languages/types'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { cleanCart, mergeDuplicates, setPickupInformation } from '../../actions/cartActions'
+import { checkCutOffDate } from '../../actions/checkCutOffDate'
+import { checkOut } from '../../actions/checkout/checkOut'
+import { CartLines } from '../../components/Cart/CartLines'
+import { CartPage } from '../../components/Cart/CartPage'
+import { OrderButton } from '../../components/Cart/OrderButton'
+import { PaymentList } from '../../components/Cart/PaymentList'
+import { PickupInformationForm } from '../../components/Cart/PickupInformationForm'
+import { RegisterButton } from '../../components/Cart/RegisterButton'
+import { TermsOfSale } from '../../components/Cart/TermsOfSale'
+import { withLang } from '../../context/withLang'
+import { mergeCartItemsDuplicates } from '../../helpers/cart/mergeCartItemsDuplicates'
+import { CartNotice } from '../../types/CartNotice'
+import type { OrderCart } from '../../types/OrderCart'
+import type { OrderMenu } from '../../types/OrderMenu'
+import { PaymentModality } from '../../types/PaymentModality'
+import { SubmissionContainer } from './SubmissionContainer'
+import { useCartControl } from './useCartControl'
+import { useOrderDraft } from './useOrderDraft'
+import { usePayment } from './usePayment'
+import { usePickup } from './usePickup'
+
+interface CartPageContainerProps {
+  cart: OrderCart
+  menu: OrderMenu
+  facilityName: string
+}
+
+const termsKey = 'Ref: Terms are required'
+
+const Container = ({
+  cart,
+  menu,
+  facilityName,
+  label,
+}: CartPageContainerProps & LangProps<'Order', 'Cart'>) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const { isGuest = false, mobile } = useSelector(({ Core }: RootState) => Core.user)
+  const hasTerms = useSelector(({ Core }: RootState) =>
+    Boolean(Core.access.termsOfSaleToAcknowledge),
+  )
+  const [areTermsAccepted, setAreTermsAccepted] = useState(false)
+
+  const { siteId, menuId, facilityId, date, pickupInformation = {}, menuPortionItems } = cart
+  const { draft, hasFailed, onRetry } = useOrderDraft()
+  const { increase, remove } = useCartControl(menu)
+  const pickup = usePickup(cart, menu)
+  const payment = usePayment(menu, draft)
+  const { answer: cutOff } = useFetch(checkCutOffDate, {
+    siteId,
+    menuId,
+    facilityId,
+    orderPickupDate: date,
+  })
+
+  const hasDuplicates = mergeCartItemsDuplicates(menuPortionItems).length < menuPortionItems.length
+  useEffect(() => {
+    if (hasDuplicates) dispatch(mergeDuplicates())
+  }, [dispatch, hasDuplicates])
+
+  const offerPhone = useEffectEvent(() => {
+    const isKnown = pickupInformation.pickupPhoneNumber !== undefined
+    if (mobile && !isKnown) dispatch(setPickupInformation({ pickupPhoneNumber: mobile }))
+  })
+  useEffect(() => offerPhone(), [])
+
+  const order = () => {
+    if (!payment.chosen) return
+    if (cutOff?.isOrderingPossible !== false) return dispatch(checkOut(payment.chosen))
+    dispatch({ type: 'CART_NOTICE_CHANGED', notice: CartNotice.CLOSED })
+  }
+  const hasNoPickup = menu.isScanAndGo || payment.chosen === PaymentModality.FreeOfCharge
+  const required = useRequiredFields({
+    checks: {
+      'Ref: Location': () => hasNoPickup || Boolean(pickupInformation.pickupSpotId),
+      // A restaurant without times begins at once.
+      'Ref: Time': () =>
+        hasNoPickup ||
+        Boolean(pickupInformation.pickupTimeSlotId) ||
+        pickup.times.options?.length === 0,
+      [termsKey]: () => !hasTerms || areTermsAccepted,
+    },
+    getMessageKey: field => (field === termsKey ? termsKey : 'Ref: Required field'),
+    onNext: order,
+    label,
+  })
+
+  if (cart.submission) return <SubmissionContainer />
+  const money = { draft, currency }
+  return (
+    <>
+      <CartPage
+        cart={cart}
+        menu={menu}
+        facilityName={facilityName}
+        {...money}
+        isClosed={cart.orderingEnabled === false || (!payment.chosen && !isGuest)}
+        lines={
+          <CartLines
+            cart={cart}
+            menu={menu}
+            {...money}
+            increase={increase}
+            decrease={remove}
+            clearCart={() => dispatch(cleanCart())}
+          />
+        }
+        form={
+          <PickupInformationForm
+            cart={cart}
+            menu={menu}
+            pickup={pickup}
+            getError={required.getError}
+          >
+            {payment.options.length > 1 && !isGuest && <PaymentList {...payment} />}
+          </PickupInformationForm>
+        }
+        terms={
+          hasTerms &&
+          !isGuest && (
+            <TermsOfSale
+              isAccepted={areTermsAccepted}
+              accept={setAreTermsAccepted}
+              error={required.getError(termsKey)}
+            />
+          )
+        }
+        action={
+          isGuest ? (
+            <RegisterButton />
+          ) : (
+            payment.chosen && (
+              <OrderButton
+                {...money}
+                hasFailed={hasFailed}
+                onRetry={onRetry}
+                payment={payment.chosen}
+                isReady={required.isValid}
+                order={required.goOn}
+              />
+            )
+          )
+        }
+      />
+      {required.alert}
+    </>
+  )
+}
+
+/** The cart with all that has to be known of an order. */
+export const CartPageContainer = withLang(['Cart'])(Container)

@@ -1,0 +1,21 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect } from 'wouter'
+import { homePath } from '@/helpers/navigation/homePath'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { setTable } from '../../api/setTable'
+import { SuccessOrder } from '../../components/OrderResult/SuccessOrder'
+import type { FacilitiesProps } from '../FacilitiesProps'
+
+export const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const order = useSelector(({ Order }: RootState) => Order?.lastOrder)
+  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  useEffect(() => {
+    if (order) dispatch(setTable())
+  }, [dispatch, order])
+
+  if (!order) return <Redirect to={homePath} replace />
+  const facility = facilities.find(({ id }) => id === order.facilityId)
+  return <SuccessOrder order={order} facilityName={facility?.title} currency={currency} />
+}

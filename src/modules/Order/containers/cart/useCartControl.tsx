@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { useDispatch, useStore } from 'react-redux'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import {
+  cleanCart,
+  decreaseCartItemQuantity,
+  increaseCartItemQuantity,
+} from '../../actions/cartActions'
+import { increaseItem } from '../../actions/increaseItem'
+import { CartQuestionAlert } from '../../components/MenuCartActions/CartQuestionAlert'
+import { pagePaths } from '../../config'
+import { isCartAnotherContext } from '../../helpers/cart/isCartAnotherContext'
+import { getProductPath } from '../../helpers/getProductPath'
+import { CartQuestion } from '../../types/CartQuestion'
+import type { DishChoice } from '../../types/DishChoice'
+import { ModuleContext } from '../../types/ModuleContext'
+import type { OrderMenu } from '../../types/OrderMenu'
+import type { OrderMenuItem } from '../../types/OrderMenuItem'
+
+/** Adds dishes of a menu to the cart and takes them out, and asks first where it has to. */
+export const useCartControl = (menu: OrderMenu) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const { getState } = useStore<RootState>()
+  const [asked, setAsked] = useState<{ question: CartQuestion; menuItemId: number }>()
+
+  /** An order that is on its way, or may be, is not changed: the cart says what becomes of it. */
+  const isOpen = () => {
+    const isFree = !getState().Order?.cart?.submission
+    if (!isFree) appHistory.push(pagePaths.Cart)
+    return isFree
+  }
+  const ask = (question: CartQuestion, { menuItemId }: OrderMenuItem) =>
+    setAsked({ question, menuItemId })
+  const openDish = ({ menuItemId }: Pick<OrderMenuItem, 'menuItemId'>) =>
+    appHistory.push(getProductPath(ModuleContext.ORDER, menu, menuItemId))
+
+  /** Whether the dish can join what is in the cart. */
+  const fits = (menuItem: OrderMenuItem) => {
+    const { Core, Order } = getState()
+    const siteId = Core.context.site?.id ?? ''
+    const isStrange = Order?.cart && isCartAnotherContext(Order.cart, { siteId, menu, menuItem })
+    if (isStrange) ask(CartQuestion.CLEAR, menuItem)
+    return !isStrange
+  }
+
+  return {
+    isOpen,
+    fits,
+    ask,
+    openDish,
+    /** Says whether the dish has got into the cart. */
+    add: (menuItem: OrderMenuItem, choice?: DishChoice) => {
+      const isAdded = isOpen() && fits(menuItem)
+      if (isAdded) dispatch(increaseItem({ menu, menuItem, choice }))
+      return isAdded
+    },
+    increase: (lineId: string) => isOpen() && dispatch(increaseCartItemQuantity(lineId)),
+    remove: (lineId: string) => isOpen() && dispatch(decreaseCartItemQuantity(lineId)),
+    alert: asked && (
+      <CartQuestionAlert
+        question={asked.question}
+        clearCart={() => dispatch(cleanCart())}
+        openDish={() => openDish(asked)}
+        onDidDismiss={() => setAsked(undefined)}
+      />
+    ),
+  }
+}

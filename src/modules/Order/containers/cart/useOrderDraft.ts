@@ -1,0 +1,22 @@
+import { useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { RootState } from '@/helpers/store/types'
+import { saveDraft } from '../../actions/checkout/saveDraft'
+import { getCartContent } from '../../helpers/cart/getCartContent'
+import { useCurrentCart } from './useCurrentCart'
+
+/** The price of the cart. As long as a page shows it, each change has the cart priced anew. */
+export const useOrderDraft = () => {
+  const cart = useCurrentCart()
+  const draft = useSelector(({ Order }: RootState) => Order?.draft)
+  const content = cart && getCartContent(cart)
+  const isPriced = draft !== undefined && draft.pricedContent === content
+  const isWanted = cart && !cart.submission && !isPriced
+  const { hasFailed, onRetry } = useFetch(saveDraft, { content }, Boolean(isWanted))
+  return {
+    /** Nothing while the price is that of an earlier state. */
+    draft: isPriced ? draft : undefined,
+    hasFailed,
+    onRetry,
+  }
+}

@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { setFulfillmentType, setPickupInformation } from '../../actions/cartActions'
+import { getFirstAvailableTimeSlot } from '../../actions/getFirstAvailableTimeSlot'
+import { getPickupLocations } from '../../actions/getPickupLocations'
+import { getPickupTimeSlots } from '../../actions/getPickupTimeSlots'
+import { noPlace, noTime } from '../../helpers/cart/noPlace'
+import { DeliveryOptionType } from '../../types/DeliveryOptionType'
+import type { OrderCart, PickupInformation } from '../../types/OrderCart'
+import type { OrderMenu } from '../../types/OrderMenu'
+
+const { DineIn, PickupOption } = DeliveryOptionType
+
+/** How, where and when the order of a cart can be had, and what is chosen of that. */
+export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const table = useSelector(({ Order }: RootState) => Order?.tableNumber)
+  const { siteId, menuId, date, selectedFulfillmentType: type, pickupInformation = {} } = cart
+  const { pickupSpotId, pickupTimeSlotId, pickupTime } = pickupInformation
+  const { fulfillmentTypes, isScanAndGo } = menu
+  const choose = (choice: PickupInformation) => dispatch(setPickupInformation(choice))
+
+  const isTypeOffered = fulfillmentTypes.some(({ id }) => id === type?.id)
+  const chooseFirstType = useEffectEvent((isOpening: boolean) => {
+    const find = (wanted: string) => fulfillmentTypes.find(offered => offered.type === wanted)
+    // Whoever has just sat down at a table wants to eat there.
+    const atTable = table && isOpening ? find(DineIn) : undefined
+    const usual = isTypeOffered ? type : (find(PickupOption) ?? fulfillmentTypes[0])
+    const first = atTable ?? usual
+    if (first && first.id !== type?.id) dispatch(setFulfillmentType(first))
+  })
+  useEffect(() => chooseFirstType(true), [])
+  useEffect(() => {
+    if (!isTypeOffered) chooseFirstType(false)
+  }, [isTypeOffered])
+
+  const deliveryOptionId = type?.id ?? 0
+  const isChosen = isTypeOffered && !isScanAndGo && !cart.submission
+  const places = useFetch(getPickupLocations, { siteId, menuId, deliveryOptionId }, isChosen)
+  const times = useFetch(
+    getPickupTimeSlots,
+    {
+      siteId,
+      menuId,
+      deliveryOptionId,
+      pickupSpotId: pickupSpotId ?? '',
+      timeSlotDate: date === formatDay(new Date()) ? '' : date,
+    },
+    isChosen && Boolean(pickupSpotId),
+  )
+  useFetch(
+    getFirstAvailableTimeSlot,
+    { siteId, menuId, deliveryOptionId },
+    isTypeOffered && isScanAndGo && !cart.submission,
+  )
+  const spots = places.answer?.pickupSpotsContent
+  const slots = times.answer?.timeSlotsContent
+
+  const checkPlace = useEffectEvent((offered: NonNullable<typeof spots>) => {
+    const isOffered = offered.some(spot => String(spot.pickupSpotId) === pickupSpotId)
+    if (pickupSpotId && !isOffered) choose(noPlace)
+    const [only, ...others] = offered
+    if (isOffered || !only || others.length > 0 || type?.type !== DineIn) return
+    choose({ ...noPlace, pickupSpotId: String(only.pickupSpotId), pickupSpotName: only.name })
+  })
+  useEffect(() => {
+    if (spots) checkPlace(spots)
+  }, [spots])
+
+  const checkTime = useEffectEvent((offered: NonNullable<typeof slots>) => {
+    const isOffered = offered.some(
+      slot => String(slot.timeSlotId) === pickupTimeSlotId && slot.time === pickupTime,
+    )
+    if (pickupTimeSlotId && !isOffered) choose(noTime)
+  })
+  useEffect(() => {
+    if (slots) checkTime(slots)
+  }, [slots])
+
+  return {
+    table: type?.type === DineIn ? table : undefined,
+    places: { options: spots, hasFailed: places.hasFailed, onRetry: places.onRetry },
+    times: { options: slots, hasFailed: times.hasFailed, onRetry: times.onRetry },
+    choose,
+    chooseType: (id: number) => {
+      const next = fulfillmentTypes.find(offered => offered.id === id)
+      if (next) dispatch(setFulfillmentType(next))
+    },
+  }
+}

@@ -1,0 +1,17 @@
+import { useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import type { RootState } from '@/helpers/store/types'
+import { settleSubmission } from '../../actions/checkout/settleSubmission'
+
+/**
+ * While the cart is being ordered: waits for the end of that, or finds out what has become of it
+ * where nobody is left to tell.
+ */
+export const useSubmission = () => {
+  const cart = useSelector(({ Order }: RootState) => Order?.cart)
+  return useFetch(
+    settleSubmission,
+    { trackingId: cart?.submissionTrackingId },
+    cart?.submission !== undefined,
+  )
+}

@@ -1,0 +1,26 @@
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import type { OrderCart } from '../../types/OrderCart'
+import type { OrderMenu } from '../../types/OrderMenu'
+import { getMenuItems } from '../getMenuItems'
+
+/** The lines that can't be ordered any more: each dish has its time, and some are sold out. */
+export const getUnavailableCartItemId = (
+  { date, menuPortionItems }: OrderCart,
+  menu: OrderMenu,
+) => {
+  const day = parseLocalDate(date).getTime()
+  const offered = getMenuItems(menu).filter(
+    ({ isOrderable, startTime = Infinity, endTime = 0 }) =>
+      isOrderable && startTime <= day && day < endTime,
+  )
+  return menuPortionItems
+    .filter(
+      line =>
+        !offered.some(
+          ({ menuItemId, productPortions }) =>
+            menuItemId === line.menuItemId &&
+            productPortions.some(({ uomId }) => uomId === line.uomId),
+        ),
+    )
+    .map(({ id }) => id)
+}
