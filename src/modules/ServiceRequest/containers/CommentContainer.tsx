@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -18,11 +19,13 @@ export const CommentContainer = () => {
     Boolean(ServiceRequest?.locks[`createServiceRequestComment_${id}`]),
   )
   const send = async () => {
+    const { pathname } = appHistory.location
     const images = draft.attachments.map(toUpload)
     const { ok = false } = await dispatch(
       comment({ serviceRequestId: id, comments: draft.comment, images }),
     )
-    if (ok) appHistory.replace(fillPath(pagePaths.Details, { id }))
+    if (appHistory.location.pathname !== pathname) ok || tellFailure()
+    else if (ok) appHistory.replace(fillPath(pagePaths.Details, { id }))
     return ok
   }
   return (

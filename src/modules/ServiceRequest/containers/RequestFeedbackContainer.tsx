@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -23,6 +24,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
     Boolean(ServiceRequest?.locks.createServiceRequestFeedback),
   )
   const send = async () => {
+    const { pathname } = appHistory.location
     const { ratings, comment } = draft
     const ref = serviceRequest.data?.referenceNumber ?? ''
     const { ok } = await dispatch(
@@ -36,6 +38,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
           : { generalSentiment: ratings.generalSentiment }),
       }),
     )
+    if (appHistory.location.pathname !== pathname) return ok || tellFailure()
     if (ok) appHistory.replace(fillPath(pagePaths.FeedbackSuccess, { id }))
     else appHistory.push(corePaths.GenericFailurePage)
   }

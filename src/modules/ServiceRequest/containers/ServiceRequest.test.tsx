@@ -23,7 +23,7 @@ const requests = [
   lamp,
   { ...lamp, id: 'chair', displayTitle: 'Wobbly chair', currentStatus: 'COMPLETED' },
   { ...lamp, id: 'door', displayTitle: 'Loud door', currentStatus: 'Sent' },
-  { ...lamp, id: 'tap', displayTitle: 'Tap', currentStatus: null },
+  { ...lamp, id: 'tap', displayTitle: 'Tap', currentStatus: null, createdOn: null },
 ]
 const details = {
   ...lamp,
@@ -83,12 +83,7 @@ test('requests are found by their state and their words, also after a visit to o
   fakeBackEnd(answers)
   await openList()
   await expect.element(heading('Tap')).toBeVisible()
-  expect(tiles()).toEqual([
-    'Lamp & switch Open',
-    'Wobbly chair Closed',
-    'Loud door ',
-    'Tap Pending',
-  ])
+  expect(tiles()).toEqual(['Lamp & switch Open', 'Wobbly chair Closed', 'Loud door ', 'TapPending'])
   for (const [name, found] of [
     ['Pending', []],
     ['Closed', ['Wobbly chair Closed']],
@@ -235,4 +230,29 @@ test('only who is not fully satisfied is asked more, and what is hidden again is
     feedbackType: { id: '224960002', name: 'Feedback type' },
     feedbackDate: expect.any(String),
   })
+})
+
+test.for([
+  { path: 'lamp/comment', call: sendComment, answer: 200 },
+  { path: 'lamp/comment', call: sendComment, answer: 500 },
+  { path: 'chair/feedback', call: sendFeedback, answer: 202 },
+  { path: 'chair/feedback', call: sendFeedback, answer: 500 },
+])('an answer of $answer to $path leads nobody away who has gone on', async site => {
+  const { path, call, answer } = site
+  let give = (_: Response) => {}
+  const late = new Promise<Response>(resolve => {
+    give = resolve
+  })
+  fakeBackEnd({ ...answers, [call]: () => late })
+  await openModule(ServiceRequest, `/service_request/${path}`)
+  if (call === sendComment) await page.getByRole('textbox').fill('The left one')
+  else await page.getByRole('radio', { name: '5' }).click()
+  const isSending = () => Object.values(store.getState().ServiceRequest?.locks ?? {}).includes(true)
+  await button('Submit').click()
+  await expect.poll(isSending).toBe(true)
+  appHistory.push('/service_request/tutorials')
+  give(new Response(null, { status: answer }))
+  await expect.poll(isSending).toBe(false)
+  await expect.element(heading('This is your workplace support hub')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/service_request/tutorials')
 })

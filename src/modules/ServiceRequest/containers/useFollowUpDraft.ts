@@ -7,10 +7,10 @@ const empty: FollowUpDraft = { comment: '', attachments: [], ratings: {} }
 /** What the user writes about a request. It outlives the page, also one that says what went wrong. */
 export const useFollowUpDraft = (serviceRequestId: string) => {
   const dispatch = useDispatch<AppDispatch>()
-  const draft = useSelector(
-    ({ ServiceRequest }: RootState) => ServiceRequest?.drafts[serviceRequestId] ?? empty,
+  const written = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.drafts[serviceRequestId],
   )
   const change = (changes: Partial<FollowUpDraft>) =>
-    dispatch({ type: 'FOLLOW_UP_CHANGED', serviceRequestId, draft: { ...draft, ...changes } })
-  return { draft, change }
+    dispatch({ type: 'FOLLOW_UP_CHANGED', serviceRequestId, changes })
+  return { draft: { ...empty, ...written }, change }
 }

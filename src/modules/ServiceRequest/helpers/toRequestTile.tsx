@@ -1,9 +1,9 @@
-import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import type { Label } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { StatusBadge } from '../components/StatusBadge/StatusBadge'
 import { pagePaths } from '../config'
 import type { ServiceRequestItem } from '../types/ServiceRequestItem'
+import { formatMoment } from './formatMoment'
 import { getDisplayStatus } from './getDisplayStatus'
 
 type StatusKey = 'status: open' | 'status: pending' | 'status: closed'
@@ -18,7 +18,7 @@ export const toRequestTile = (
   return {
     id,
     title: displayTitle,
-    description: formatDateTimeWithWeekday(new Date(createdOn), languageCode),
+    description: formatMoment(createdOn, languageCode),
     addendum: status && <StatusBadge status={status} displayStatus={label(`status: ${status}`)} />,
     linkPath: fillPath(pagePaths.Details, { id }),
   }

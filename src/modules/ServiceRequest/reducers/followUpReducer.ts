@@ -19,15 +19,20 @@ export const followUpReducer = (
   })
   switch (action.type) {
     case 'FOLLOW_UP_CHANGED':
-      return keep(action.draft)
+      return keep({ ...state.drafts[id], ...action.changes })
     case 'COMMENT_POSTING':
       return { ...state, locks: lock(true) }
     case 'COMMENT_POSTED':
       return { ...state, locks: lock(false) }
-    case 'COMMENT_SUCCESS':
-      return changeRequest({ ...keep(), locks: lock(false) }, id, ({ messages = [] }) => ({
-        messages: [...messages, action.comment],
+    case 'COMMENT_SUCCESS': {
+      const { comment } = action
+      const draft = state.drafts[id]
+      // What was written after that belongs to another one.
+      const next = keep(draft?.comment === comment.description ? undefined : draft)
+      return changeRequest({ ...next, locks: lock(false) }, id, ({ messages = [] }) => ({
+        messages: [...messages, comment],
       }))
+    }
     case 'FEEDBACK_SUCCESS':
       return changeRequest(keep(), id, () => ({ isFeedbackSubmitted: true }))
     default:

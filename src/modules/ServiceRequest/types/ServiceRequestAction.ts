@@ -27,7 +27,7 @@ interface Payloads {
   ALL_SERVICE_REQUESTS_RETURNED: ServiceRequestsAnswer & { fetchedAt: number }
   ONE_SERVICE_REQUEST_FETCHING: { id: string }
   ONE_SERVICE_REQUEST_RETURNED: { serviceRequest: ServiceRequestItem }
-  FOLLOW_UP_CHANGED: OfRequest & { draft: FollowUpDraft }
+  FOLLOW_UP_CHANGED: OfRequest & { changes: Partial<FollowUpDraft> }
   COMMENT_POSTING: OfRequest
   COMMENT_POSTED: OfRequest
   COMMENT_SUCCESS: OfRequest & { comment: ServiceRequestMessage }

@@ -21,7 +21,7 @@ export interface ServiceRequestState {
   /** The files of requests that the back end doesn't list yet, by request: too large to be kept. */
   localImages: Record<string, AttachmentUpload[]>
   /** What the user is writing about their requests, by request. */
-  drafts: Record<string, FollowUpDraft | undefined>
+  drafts: Record<string, Partial<FollowUpDraft> | undefined>
   /** What the user writes for a new request, by the path of its pages; all else has its default. */
   newRequests: Record<string, Partial<ServiceRequestDraft> | undefined>
   /** All places of a site, or those that were searched for. */

@@ -41,7 +41,8 @@ const View = ({
   onSend,
   label,
 }: RequestFeedbackProps & LangProps<'ServiceRequest', 'RequestFeedback'>) => {
-  const isReady = ratings.generalSentiment !== undefined && comment.length <= longAnswerMaxLength
+  const isTooLong = hasDetailedPart(ratings) && comment.length > longAnswerMaxLength
+  const isReady = ratings.generalSentiment !== undefined && !isTooLong
   const submit = () => {
     if (isReady && !isSending) onSend()
   }
