@@ -51,6 +51,7 @@ test('sends every argument where it belongs', () => {
 test.for([
   ['https://food.example/menu', ''],
   ['https://gateway.example/api/mobile/image', '?subscription-key=main-key'],
+  ['https://gateway.example/stays/1?do=leave', '&subscription-key=main-key'],
   ['https://gateway.example/accounts', '?subscription-key=main-key&subscription-key=account-key'],
 ])('%s gets the keys of the services on its way', ([url, keys]) => {
   expect(build({ url }, {}, {}).url).toBe(`${url}${keys}`)

@@ -24,5 +24,6 @@ export const buildUrl = <Args extends object>(
     if (options.toQueryString && value != null) query.push([name, value])
     if (options.toRoute) url = url.replace(`:${key}`, () => encodeURIComponent(String(value)))
   }
-  return query.length ? `${url}?${encodePairs(query)}` : url
+  if (!query.length) return url
+  return `${url}${url.includes('?') ? '&' : '?'}${encodePairs(query)}`
 }

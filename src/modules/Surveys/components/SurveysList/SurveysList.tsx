@@ -28,7 +28,7 @@ const View = ({
       title: name,
       description: expiryDate && (
         <>
-          <b>{label('Ref: Available until', { end: 'colon' })}</b>{' '}
+          <b>{label('Ref: Available until', { end: 'colon' })}</b>
           {formatDateWithWeekday(new Date(expiryDate), languageCode, { month: 'short' })}
         </>
       ),

@@ -1,0 +1,29 @@
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { mainApi } from '@/helpers/fetch/mainApi'
+import { mockResponse } from '../mockResponse'
+import { getStayDetails } from './getStayDetails'
+
+interface Args {
+  /** A full address, of the API host. */
+  url: string
+  stayId: string
+}
+
+const { init } = mainApi('POST', '')
+
+/** Has something done that a stay offers, and then reads what that has changed. */
+export const postCustomAction = createApiAction<Args>({
+  argConfig: { url: {}, stayId: {} },
+  preRequest: { init, urlConstructor: ({ url }) => `${url}` },
+  lockAction: ({ url }) => ({ type: 'CUSTOM_ACTION_POSTING', url }),
+  releaseAction: ({ url }) => ({ type: 'CUSTOM_ACTION_POSTED', url }),
+  then: {
+    200: async (_, dispatch, { url, stayId }) => {
+      await dispatch(getStayDetails({ stayId }))
+      dispatch({ type: 'CUSTOM_ACTION_POSTED', url })
+    },
+    other: failWith('Error posting the action of a stay'),
+  },
+  mock: mockResponse.postCustomAction,
+})

@@ -1,0 +1,32 @@
+import { Alert } from '@/components/molecules/Alert/Alert'
+import { runtimeKey } from '@/helpers/languages/runtimeKey'
+import type { LangProps } from '@/helpers/languages/types'
+import type { StayAction } from '../../types/StayItem'
+
+interface ActionAlertProps extends Pick<LangProps<'Accomodation', 'StayDetails'>, 'label'> {
+  action: StayAction
+  isOpen: boolean
+  onConfirm: () => void
+  onDismiss: () => void
+}
+
+/** Asks before something is done, or says why it can't be done now. */
+export const ActionAlert = ({
+  action: { type, isActive, msgCode, msgParams },
+  isOpen,
+  onConfirm,
+  onDismiss,
+  label,
+}: ActionAlertProps) => {
+  const ok = label('ok')
+  return (
+    <Alert
+      className="popup-warning"
+      isOpen={isOpen}
+      header={label(runtimeKey(type))}
+      message={label(runtimeKey(msgCode), { replace: msgParams })}
+      buttons={isActive ? [label('cancel'), { text: ok, handler: onConfirm }] : [ok]}
+      onDidDismiss={onDismiss}
+    />
+  )
+}

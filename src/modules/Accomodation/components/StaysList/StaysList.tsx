@@ -1,0 +1,102 @@
+import { useMemo } from 'react'
+import { ViewIcon } from '@/components/atoms/Icons/ViewIcon'
+import { StaysIllustration } from '@/components/atoms/Illustrations/StaysIllustration'
+import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
+import type { Filtering } from '@/components/organisms/Filters/Filtering'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import type { LangProps } from '@/helpers/languages/types'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+import { isPastStay } from '../../helpers/isPastStay'
+import type { StayItem } from '../../types/StayItem'
+import { StayStatus } from '../StayStatus'
+
+interface StaysListProps extends ListSettingsProps {
+  stays: Fetched<StayItem[]>
+}
+
+const none: StayItem[] = []
+const searchableKeys = ['title'] as const
+const inSentence = { textTransform: 'capitalize', end: 'colon' } as const
+
+const View = ({
+  stays,
+  settings: { searchString, filtering },
+  onSettingsChange,
+  label,
+  languageCode,
+}: StaysListProps & LangProps<'Accomodation', 'StaysList'>) => {
+  const list = stays.data ?? none
+  const filter = useMemo(
+    () => ({
+      filters: [
+        {
+          id: 'filters_period',
+          name: label('filter label: period', { textTransform: 'capitalize' }),
+          displayType: FilterDisplayType.EXPANDED,
+          options: [
+            { value: 'current_future', label: label('Current and future stays'), default: true },
+            { value: 'past', label: label('Ref: Past') },
+          ],
+          apply: ([period]: string[]) =>
+            list.filter(stay => isPastStay(stay) === (period === 'past')).map(({ id }) => id),
+        },
+      ],
+      initialFiltering: filtering,
+      handleFilteringChange: (next: Filtering) => onSettingsChange({ filtering: next }),
+    }),
+    [list, filtering, onSettingsChange, label],
+  )
+
+  const toItem = (stay: StayItem) => {
+    const { id, reservationNumber, siteName, arrivalDateLocal, departureDateLocal, status } = stay
+    const linkPath = fillPath(pagePaths.StayDetails, { id })
+    const dates = [
+      [label('from (followed by a date, or date and time)', inSentence), arrivalDateLocal],
+      [label('to (followed by a date, or date and time)', inSentence), departureDateLocal],
+    ]
+    return {
+      id,
+      title: `${reservationNumber} - ${siteName}`,
+      description: dates
+        .map(
+          ([word, date]) =>
+            date && word + formatDateWithWeekday(parseLocalDate(date), languageCode),
+        )
+        .join(' '),
+      addendum: <StayStatus status={status} />,
+      linkPath,
+      cornerAction: { element: <ViewIcon title={label('See more')} />, link: { to: linkPath } },
+    }
+  }
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      fetched={stays}
+      items={list.map(toItem)}
+      search={{
+        searchString,
+        searchableKeys,
+        placeholder: label('Ref: Search'),
+        handleSearchChange: text => onSettingsChange({ searchString: text }),
+      }}
+      filter={filter}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <StaysIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}
+
+export const StaysList = withLang(['StaysList'])(View)

@@ -1,0 +1,46 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { useParams } from 'wouter'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { openExternalUrl } from '@/helpers/links/openExternalUrl'
+import { decodePart } from '@/helpers/navigation/decodePart'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import { getStayDetails } from '../actions/getStayDetails'
+import { postCustomAction } from '../actions/postCustomAction'
+import { StayDetails } from '../components/StayDetails/StayDetails'
+import { getActionUrl } from '../helpers/getActionUrl'
+import type { StayAction } from '../types/StayItem'
+
+export const StayDetailsContainer = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const stayId = decodePart(useParams().id ?? '')
+  const preferredLanguage = useSelector(
+    ({ Shared }: RootState) => Shared.language.currentLanguageCode,
+  )
+  const stay = useSelector(({ Accomodation }: RootState) =>
+    Accomodation?.list.find(({ id }) => id === stayId),
+  )
+  const locks = useSelector(({ Accomodation }: RootState) => Accomodation?.locks.postCustomAction)
+  const { isAbsent, ...fetching } = useFetch(getStayDetails, { stayId, preferredLanguage })
+  if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+
+  const fillStayId = ({ url }: StayAction) =>
+    url.replace('{stayId}', () => encodeURIComponent(stayId))
+  const run = async (action: StayAction) => {
+    const address = fillStayId(action)
+    if (action.isUserRedirected) return openExternalUrl(address)
+    const url = getActionUrl(address)
+    const { ok } = url ? await dispatch(postCustomAction({ url, stayId })) : {}
+    if (!ok) tellFailure()
+  }
+
+  return (
+    <StayDetails
+      stay={{ data: stay, ...fetching }}
+      isRunning={action => locks?.[getActionUrl(fillStayId(action)) ?? ''] ?? false}
+      onRun={run}
+    />
+  )
+}

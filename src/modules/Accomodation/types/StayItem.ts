@@ -1,0 +1,43 @@
+import { boolean, fallback, type InferOutput, object, record, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { moment } from '@/helpers/answers/moment'
+import { text } from '@/helpers/answers/text'
+
+/** Something that the guest can have done, such as to check out. */
+const StayAction = object({
+  /** Its name, and the key of its text. */
+  type: string(),
+  isActive: fallback(boolean(), true),
+  /** The key of what is said before it is done, if anything is. */
+  msgCode: text,
+  msgParams: fallback(record(string(), text), {}),
+  /** The address is a page to be opened; any other is called. */
+  isUserRedirected: fallback(boolean(), false),
+  /** "{stayId}" stands for the stay's id. */
+  url: string(),
+})
+export type StayAction = InferOutput<typeof StayAction>
+
+const summary = {
+  id: string(),
+  reservationNumber: text,
+  siteName: text,
+  /** The site's own time. */
+  arrivalDateLocal: moment,
+  departureDateLocal: moment,
+  /** One of `STAY_STATUS`. */
+  status: text,
+}
+
+export const StaysAnswer = object({ stays: listOf(object(summary)) })
+export type StaysAnswer = InferOutput<typeof StaysAnswer>
+
+/** A stay with its details, or as much of it as the list tells. */
+export const StayItem = object({
+  ...summary,
+  room: maybe(string()),
+  action: maybe(listOf(StayAction)),
+  customProperties: maybe(record(string(), text)),
+})
+export type StayItem = InferOutput<typeof StayItem>
