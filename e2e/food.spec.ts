@@ -34,7 +34,7 @@ test('Food to order and food to look at each have their place, and the chosen da
   await expect(page.getByText('From €')).not.toHaveCount(0)
 })
 
-test('What somebody can’t eat is hidden or marked on every menu, until they take it back', async ({
+test('What somebody can’t eat is hidden on one menu, and marked on another one that was filtered before', async ({
   page,
   gateway,
 }) => {
@@ -54,15 +54,27 @@ test('What somebody can’t eat is hidden or marked on every menu, until they ta
 
   await page.goBack()
   await open(page, 'La Verrière')
-  const salad = page.locator('div', { has: dish(page, 'Greek salad') }).last()
-  await expect(salad.getByText('Allergens')).toBeVisible()
   await expect(dish(page, 'Roasted tomato soup')).toHaveCount(0)
-
+  await expect(page.getByText('Allergens')).toHaveCount(2)
   await open(page, 'Greek salad')
   await page.reload()
   await expect(page.getByRole('alert')).toHaveText('1  allergens selected on the filter: Milk')
+})
+
+test('What somebody takes back on one menu is forgotten on all of them', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/order')
+  await open(page, 'Le Ponton')
+  await press(page, /^Filters/)
+  await press(page, 'Milk')
+  await press(page, 'Hide')
+  await press(page, 'Confirm Filters')
+  await expect(dish(page, 'Greek salad')).toHaveCount(0)
 
   await page.goBack()
+  await open(page, 'La Verrière')
   await press(page, /^Filters/)
   await press(page, 'Reset Filters')
   await page.keyboard.press('Escape')
