@@ -1,7 +1,8 @@
 import clsx from 'clsx'
 import { MinusSignIcon } from '@/components/atoms/Icons/MinusSignIcon'
 import { PlusSignIcon } from '@/components/atoms/Icons/PlusSignIcon'
-import { Alert, type AlertProps } from '@/components/molecules/Alert/Alert'
+import { Alert } from '@/components/molecules/Alert/Alert'
+import type { AlertPopup } from '@/components/molecules/Alert/AlertPopup'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './QtySetter.module.css'
@@ -16,7 +17,7 @@ interface QtySetterProps {
   disabled?: boolean
   /** Takes the clicks on the plus while the control is disabled, to say why. */
   disableFunc?: () => void
-  userAlert?: Pick<AlertProps, 'header' | 'buttons'> & { body: string; dismiss: () => void }
+  userAlert?: AlertPopup
 }
 
 export const QtySetter = withModuleLang()(
