@@ -45,6 +45,7 @@ export const answerCall = async (world: World, received: Received) => {
     if (earlier) return earlier
     const current = await runRoute(world, route, received, { ...content, path })
     world.answers.set(url, current)
+    if (script.lost) return undefined
     return script.body === undefined ? current : reply(current.status, script.body)
   }
 

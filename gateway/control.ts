@@ -32,6 +32,7 @@ export const control = (
   const body = text && JSON.parse(text)
   const actions: Record<string, () => unknown> = {
     'GET calls': () => world.calls,
+    'GET users': () => world.users,
     'GET mails': () => world.mails,
     'GET faults': () => [...worlds.values()].flatMap(({ faults }) => faults),
     'PUT settings': () => changeSettings(world, body),
@@ -40,6 +41,9 @@ export const control = (
     },
     'PUT clock': () => {
       world.clockOffset = body.offset
+    },
+    'PUT kitchen': () => {
+      Object.assign(world.kitchen, body)
     },
     'POST users': () => addUser(world, body),
     'POST scripts': () => addScript(world, body),

@@ -10,6 +10,8 @@ export interface Script {
   delay?: number
   /** The connection breaks without an answer. */
   cut?: boolean
+  /** The call does what it does always, but its answer gets lost. */
+  lost?: boolean
   /** The answer that the same address gave the last time. */
   stale?: boolean
   /** For how many calls; one, unless it says otherwise. */

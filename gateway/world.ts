@@ -26,6 +26,14 @@ export interface Mail {
   link?: string
 }
 
+/** What the restaurants can't do any more. */
+export interface Kitchen {
+  /** Names of dishes. */
+  soldOut: string[]
+  /** Such as "12:15". */
+  fullTimes: string[]
+}
+
 /** Everything that the back end knows under one host name: tests with names of their own never meet. */
 export interface World {
   name: string
@@ -45,6 +53,7 @@ export interface World {
   clockOffset: number
   /** When each refresh token was used first. */
   refreshedAt: Map<string, number>
+  kitchen: Kitchen
 }
 
 export const createWorld = (name: string): World => ({
@@ -59,6 +68,7 @@ export const createWorld = (name: string): World => ({
   tokenLifetime: 3600,
   clockOffset: 0,
   refreshedAt: new Map(),
+  kitchen: { soldOut: [], fullTimes: [] },
 })
 
 export const getNow = ({ clockOffset }: World) => Date.now() + clockOffset

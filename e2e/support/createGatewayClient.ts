@@ -1,7 +1,7 @@
 import type { Settings } from '@/helpers/settings/defaultSettings'
 import type { Script } from '../../gateway/scripts.ts'
 import type { User, UserOptions } from '../../gateway/users.ts'
-import type { Mail, RecordedCall, World } from '../../gateway/world.ts'
+import type { Kitchen, Mail, RecordedCall, World } from '../../gateway/world.ts'
 
 /** What a test tells the stand-in back end, and asks of it, about the world of one host name. */
 export const createGatewayClient = (origin: string, hostName: string) => {
@@ -21,6 +21,13 @@ export const createGatewayClient = (origin: string, hostName: string) => {
     reset: () => ask('DELETE', 'world'),
     /** Adds an account that differs from the sample one in what `options` say. */
     addUser: (options: UserOptions = {}) => ask<User>('POST', 'users', options),
+    /** What has become of an account. */
+    getUser: async ({ context }: User) => {
+      const users = await ask<User[]>('GET', 'users')
+      const user = users.find(({ context: { contactId } }) => contactId === context.contactId)
+      if (!user) throw new Error(`Nobody is ${context.email}`)
+      return user
+    },
     /** Decides about the next call of a kind, or the next few. */
     script: (script: Script) => ask('POST', 'scripts', script),
     clearScripts: () => ask('DELETE', 'scripts'),
@@ -39,6 +46,8 @@ export const createGatewayClient = (origin: string, hostName: string) => {
     setTokenLifetime: (lifetime: number) => ask('PUT', 'tokens', { lifetime }),
     /** Puts the back end's clock ahead by so many milliseconds. */
     setClock: (offset: number) => ask('PUT', 'clock', { offset }),
+    /** What restaurants have run out of from now on. */
+    changeKitchen: (kitchen: Partial<Kitchen>) => ask('PUT', 'kitchen', kitchen),
     /** Before the first visit: after it, the device keeps the page that it has until all are closed. */
     setSettings: (settings: Partial<Settings>) => ask('PUT', 'settings', settings),
   }

@@ -1,8 +1,8 @@
 import { campus, dataCentre, hospital } from '@/modules/Core/mockResponse/sites'
 import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
 import { allergens } from '@/modules/Order/mockResponse/allergenNames'
-import { createMenus } from '@/modules/Order/mockResponse/createMenus'
 import { discountTiers } from '@/modules/Order/mockResponse/places'
+import { getMenus } from '../../kitchen/getMenus.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
 
@@ -22,8 +22,9 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String, date: String, useCache: String, 'menuType?': String },
-    answer: ({ query, url }) => {
-      const menus = createMenus(
+    answer: ({ world, query, url }) => {
+      const menus = getMenus(
+        world,
         query.siteId,
         query.date,
         name => `${url.origin}/pictures/${name}.svg`,

@@ -1,6 +1,8 @@
-import { pickupSpots } from '@/modules/Order/mockResponse/places'
 import type { PlacedOrder } from '@/modules/Order/types/PlacedOrder'
-import { orderLine, priceOrder } from '../../priceOrder.ts'
+import { Fault } from '../../Fault.ts'
+import { findMenu } from '../../kitchen/findMenu.ts'
+import { getPlaces, getTimeSlots } from '../../kitchen/places.ts'
+import { orderLine, priceOrder } from '../../kitchen/priceOrder.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
 import type { User } from '../../users.ts'
@@ -25,13 +27,26 @@ const drafted = 'Assembled'
 const getPlacedOrders = ({ orders = [] }: User, siteId: string) =>
   orders.filter(order => order.siteId === siteId && order.status !== drafted)
 
-/** Lunch is picked up from half past eleven on, whatever time it is. */
-const getTimeSlots = (world: World, date: string) => {
-  const day = date || new Date(getNow(world)).toISOString().slice(0, 10)
-  return ['11:30', '12:00', '12:15', '12:30', '13:00'].map((time, index) => ({
-    timeSlotId: index + 1,
-    time: `${day}T${time}:00`,
-  }))
+const getToday = (world: World) => new Date(getNow(world)).toISOString().slice(0, 10)
+
+interface Pickup {
+  pickupSpotId?: string
+  timeSlotId: number
+  pickupDate: string
+}
+
+/** Place and time belong to each other. Says whether there is still room then. */
+const checkPickup = (world: World, { pickupSpotId, timeSlotId, pickupDate }: Pickup) => {
+  if (timeSlotId === 0) return true
+  const place = Number(pickupSpotId)
+  const [day = ''] = pickupDate.split('T')
+  const emptyKitchen = { ...world, kitchen: { soldOut: [], fullTimes: [] } }
+  const isKnown = (slot: { timeSlotId: number; time: string }) =>
+    slot.timeSlotId === timeSlotId && slot.time === pickupDate
+  if (!getTimeSlots(emptyKitchen, place, day).some(isKnown)) {
+    throw new Fault(`Place ${pickupSpotId} has no time ${timeSlotId} at ${pickupDate}`)
+  }
+  return getTimeSlots(world, place, day).some(isKnown)
 }
 
 export const routes = [
@@ -57,12 +72,22 @@ export const routes = [
       'table?': String,
       'orderType?': String,
     },
-    answer: ({ user, query: { siteId }, body }) => {
-      const priced = priceOrder(siteId, body.menuId, body.menuPortionItems)
-      if (!priced) return reply(400, { Message: 'Something is not on the menu.' })
+    answer: ({ world, user, query: { siteId }, body }) => {
+      const menu = findMenu(world, siteId, body.menuId)
+      if (menu.facilityId !== body.facilityId) throw new Fault('Another restaurant has this menu')
+      const places = getPlaces(menu, body.deliveryOptionId)
+      const hasPlace = places.some(({ pickupSpotId }) => `${pickupSpotId}` === body.pickupSpotId)
+      if (body.pickupSpotId && !hasPlace) throw new Fault(`No place is ${body.pickupSpotId}`)
+
       const { orders = [] } = user
-      const known = orders.find(({ orderId }) => orderId === body.orderId)
-      if (known && known.status !== drafted) return reply(409)
+      const ofCart = orders.filter(({ trackingId }) => trackingId === body.trackingId)
+      if (ofCart.some(({ status }) => status !== drafted)) throw new Fault('This cart is ordered')
+      const known = ofCart.find(({ orderId }) => orderId === (body.orderId ?? orderId))
+      if (body.orderId && !known) throw new Fault(`No draft of this cart is ${body.orderId}`)
+
+      const priced = priceOrder(menu, body.menuPortionItems)
+      if (!priced) return reply(400, { Message: 'Something is sold out.' })
+      if (!checkPickup(world, body)) return reply(409, { Message: 'Nobody has time then.' })
       const orderId = known?.orderId ?? 50_000 + orders.length + 1
       const order: StoredOrder = {
         siteId,
@@ -128,7 +153,10 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String, menuId: String, deliveryOptionId: String },
-    answer: () => ({ pickupSpotsContent: pickupSpots }),
+    answer: ({ world, query }) => {
+      const menu = findMenu(world, query.siteId, Number(query.menuId))
+      return { pickupSpotsContent: getPlaces(menu, Number(query.deliveryOptionId)) }
+    },
   }),
 
   route('GET /v1/order/time-slots', {
@@ -141,14 +169,23 @@ export const routes = [
       timeSlotDate: String,
       'deliveryOptionId?': String,
     },
-    answer: ({ world, query }) => ({ timeSlotsContent: getTimeSlots(world, query.timeSlotDate) }),
+    answer: ({ world, query }) => ({
+      timeSlotsContent: getTimeSlots(
+        world,
+        Number(query.pickupSpotId),
+        query.timeSlotDate || getToday(world),
+      ),
+    }),
   }),
 
   route('GET /v1/order/first-time-slot', {
     api: 'food',
     token: true,
     query: { siteId: String, menuId: String, deliveryOptionId: String },
-    answer: ({ world }) => ({ pickupSpotId: 1, ...getTimeSlots(world, '')[0] }),
+    answer: ({ world }) => {
+      const [first] = getTimeSlots(world, 1, getToday(world))
+      return first ? { pickupSpotId: 1, ...first } : reply(204)
+    },
   }),
 
   route('POST /v1/order/check-in', {

@@ -1,10 +1,8 @@
-import { parse } from 'valibot'
-import { listOf } from '@/helpers/answers/listOf'
 import { getMenuItems } from '@/modules/Order/helpers/getMenuItems'
-import { createMenus, getMenuDay } from '@/modules/Order/mockResponse/createMenus'
-import { OrderMenu } from '@/modules/Order/types/OrderMenu'
+import type { OrderMenu } from '@/modules/Order/types/OrderMenu'
 import type { ProductPortion } from '@/modules/Order/types/ProductPortion'
-import type { Fields, Shape } from './shape.ts'
+import { Fault } from '../Fault.ts'
+import type { Fields, Shape } from '../shape.ts'
 
 /** A line of an order, as the app sends it. */
 export const orderLine = {
@@ -41,10 +39,12 @@ const promotion = { name: 'Cool down', dish: 'Ginger lemonade', discount: 0.6 }
 const sum = (amounts: number[]) =>
   Math.round(amounts.reduce((total, amount) => total + amount, 0) * 100) / 100
 
-const findDishes = (siteId: string, menuId: number) => {
-  const menus = parse(listOf(OrderMenu), createMenus(siteId, getMenuDay(menuId)))
-  const menu = menus.find(({ id }) => id === menuId)
-  return menu ? getMenuItems(menu) : []
+const checkOptions = (portion: ProductPortion, modifiers: LineModifier[]) => {
+  for (const { id, name, min, max } of portion.modifiers) {
+    const values = modifiers.find(({ modifierId }) => modifierId === id)?.values ?? []
+    const count = values.reduce((total, { quantity }) => total + quantity, 0)
+    if (count < min || (max > 0 && count > max)) throw new Fault(`${count} of "${name}"`)
+  }
 }
 
 const priceOption = ({ modifiers }: ProductPortion, { modifierId, values }: LineModifier) => {
@@ -58,23 +58,26 @@ const priceOption = ({ modifiers }: ProductPortion, { modifierId, values }: Line
   )
 }
 
-/** What an order costs by the menu, whatever the app thinks; nothing where the menu lacks a dish. */
-export const priceOrder = (siteId: string, menuId: number, lines: Line[]) => {
-  const dishes = findDishes(siteId, menuId)
-  const items = lines.flatMap(({ menuItemId, uomId, quantity, modifiers = [] }) => {
+/** What an order costs by the menu, whatever the app thinks; nothing where something is sold out. */
+export const priceOrder = (menu: OrderMenu, lines: Line[]) => {
+  const dishes = getMenuItems(menu)
+  const items = lines.map(({ menuItemId, uomId, foodItemId, quantity, modifiers = [] }) => {
     const dish = dishes.find(item => item.menuItemId === menuItemId)
     const portion = dish?.productPortions.find(one => one.uomId === uomId)
-    if (!dish || !portion) return []
-    const price = sum([portion.price, ...modifiers.map(chosen => priceOption(portion, chosen))])
+    if (!dish || portion?.foodItemId !== foodItemId) {
+      throw new Fault(`Menu ${menu.id} has no dish ${menuItemId} of ${foodItemId} in ${uomId}`)
+    }
+    checkOptions(portion, modifiers)
     return {
+      isSoldOut: !dish.isOrderable,
       name: dish.name,
       imageUrl: dish.listImage,
-      foodItemId: portion.foodItemId,
-      price,
+      foodItemId,
+      price: sum([portion.price, ...modifiers.map(chosen => priceOption(portion, chosen))]),
       quantity,
     }
   })
-  if (items.length < lines.length) return
+  if (items.some(({ isSoldOut }) => isSoldOut)) return
   const subtotal = sum(items.map(({ price, quantity }) => price * quantity))
   // The back end names each unit.
   const promotionalDiscountForItems = items

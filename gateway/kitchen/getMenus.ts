@@ -1,0 +1,20 @@
+import { createMenus } from '@/modules/Order/mockResponse/createMenus'
+import type { World } from '../world.ts'
+
+/** What is cooked at a site on a day. What is sold out is still named, but can't be ordered. */
+export const getMenus = (
+  { kitchen }: World,
+  siteId: string,
+  date: string,
+  getPictureUrl?: (name: string) => string,
+) => {
+  const menus = createMenus(siteId, date, getPictureUrl)
+  const dishes = menus
+    .flatMap(({ dayParts }) => dayParts)
+    .flatMap(({ sections }) => sections)
+    .flatMap(({ subSections, items }) => [...subSections.flatMap(part => part.items), ...items])
+  for (const dish of dishes) {
+    if (kitchen.soldOut.includes(dish.name)) dish.isOrderable = false
+  }
+  return menus
+}
