@@ -44,6 +44,8 @@ test('Somebody reports a broken lamp with a photo, and sees at once that it has 
   )
   await button(page, 'Ok').click()
   await describe(page, 'Broken lamp')
+  // As on a phone that needs all its memory for the camera.
+  await page.reload()
   await addPhoto(page)
   await submit(page)
 

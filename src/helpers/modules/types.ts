@@ -15,6 +15,8 @@ export interface ModuleConfig {
   logoutSurvivingDataStructure?: FieldTree
   /** Fields that start anew with each visit, such as the outcome of a submission, or large files. */
   neverRestored?: readonly string[]
+  /** What the user is writing: each window keeps these fields for itself when it is loaded anew. */
+  writing?: FieldTree
   /** Kept fields in which all windows of the device agree, such as a cart. */
   sharedByWindows?: readonly string[]
 }

@@ -5,6 +5,7 @@ import { askWorker } from './askWorker'
 import { getPersistenceMessages } from './getPersistenceMessages'
 import { followOtherWindows, tellOtherWindows } from './otherWindows'
 import { restoredFor } from './restoredFor'
+import { forgetWritten, keepWritten } from './written'
 
 /** Keeps on the device what the state has become, without holding up the page. */
 export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch> = ({
@@ -12,9 +13,11 @@ export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch
   dispatch,
 }) => {
   followOtherWindows(getState, dispatch)
+  document.onvisibilitychange = () => document.hidden && keepWritten(getState())
   return next => action => {
     const result = next(action)
     if (!isAppAction(action)) return result
+    if (action.type === 'LOGOUT') forgetWritten()
     if (action.type === 'RESET_STATE') restoredFor.clear()
     try {
       for (const message of getPersistenceMessages(action, getState())) {

@@ -67,6 +67,7 @@ const getKept = async () => Object.fromEntries(await entries<string, unknown>(lo
 
 beforeEach(async () => {
   localStorage.clear()
+  sessionStorage.clear()
   localStorage.setItem('accessTokenValidTill', String(Date.now() + 60_000))
   await clear(localState)
   provideFakeCore({ coreReducer })
@@ -81,6 +82,7 @@ beforeEach(async () => {
           modulePath: '/notes',
           pagePaths: {},
           neverRestored: ['draft'],
+          writing: { draft: true },
           sharedByWindows: ['list'],
           logoutSurvivingDataStructure: { seen: { tutorial: true } },
         },
@@ -253,4 +255,24 @@ test('whoever has to sign in again finds what they had begun', async () => {
   store.dispatch({ type: 'LOGGED_IN' })
   const page = await showNotes()
   await expect.element(page.getByText('"list":["milk"]')).toBeVisible()
+})
+
+test.for<[who: string, end: AppAction[], draft: string]>([
+  ['the same user', [], 'eggs'],
+  ['somebody after a logout', [{ type: 'LOGOUT' }], ''],
+])('a page that is loaded anew has what was being written, for %s', async ([, end, draft]) => {
+  store.dispatch({ type: 'LOGGED_IN' })
+  const before = await showNotes()
+  await expect.element(before.getByText('draft')).toBeVisible()
+  change({ draft: 'eggs' })
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true)
+  document.dispatchEvent(new Event('visibilitychange'))
+  for (const action of end) store.dispatch(action)
+  await before.unmount()
+
+  restoredFor.clear()
+  configureStore()
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText(`"draft":"${draft}"`)).toBeVisible()
 })

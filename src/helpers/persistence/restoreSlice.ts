@@ -11,6 +11,7 @@ import type { ModuleEntry } from './localState'
 import { readLocalState } from './readLocalState'
 import { restorable, sliceRestored } from './restorable'
 import { restoredFor } from './restoredFor'
+import { getWritten } from './written'
 
 /** The data of an entry, where it has the current version and is this user's or nobody's. */
 const getOwnData = (entry?: ModuleEntry, version?: string, userId?: string) => {
@@ -43,7 +44,10 @@ export const restoreSlice = async <Id extends keyof RootState>(
   const userId = getUserId(state)
   const data = getOwnData(entry, config?.cacheVersion, userId) ?? {}
   const slice = layKeptOver(getSlice(state, id) ?? {}, data, config?.neverRestored)
-  const restored = putFields(slice, survivors, config?.logoutSurvivingDataStructure)
+  const restored = {
+    ...putFields(slice, survivors, config?.logoutSurvivingDataStructure),
+    ...getWritten(id, config?.cacheVersion, contactId),
+  }
   store.dispatch(sliceRestored(id, restored))
   if (config && userId) noteKeptFields(id, { version: config.cacheVersion, userId }, restored)
   restoredFor.set(id, contactId)

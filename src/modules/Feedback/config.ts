@@ -13,4 +13,6 @@ export const pagePaths = {
   Failure: `${modulePath}/failure`,
 } as const
 
+export const writing = { drafts: true } as const
+
 export const neverRestored = ['drafts']

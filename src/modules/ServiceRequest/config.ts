@@ -21,6 +21,8 @@ export const pagePaths = {
 
 export const logoutSurvivingDataStructure = { tutorials: true } as const
 
+export const writing = { drafts: true, newRequests: true } as const
+
 export const neverRestored = [
   'currentServiceRequest',
   'currentServiceRequestId',
