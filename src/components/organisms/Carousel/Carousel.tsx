@@ -43,6 +43,7 @@ export const Carousel = ({
 
   const first = activeIndex % tiles.length
   const hasMore = tiles.length > shown
+  const arrowsPlace = slides.hasArrows && <div className={styles.arrows} />
   return (
     <div id={id} className={`carousel ${styles.carousel}`}>
       {title && (
@@ -57,9 +58,9 @@ export const Carousel = ({
           )}
         </div>
       )}
-      {hasMore && viewport && (
-        <Suspense>
-          <Slider viewport={viewport} {...slides} />
+      {hasMore && (
+        <Suspense fallback={arrowsPlace}>
+          {viewport ? <Slider viewport={viewport} {...slides} /> : arrowsPlace}
         </Suspense>
       )}
       <div ref={setViewport} className={styles.viewport}>

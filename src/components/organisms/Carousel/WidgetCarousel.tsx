@@ -7,20 +7,19 @@ import styles from './WidgetCarousel.module.css'
 interface WidgetCarouselProps extends Omit<CarouselProps, 'items' | 'tilesStyle'> {
   /** Absent until they are known. */
   items: TileItem[] | undefined
+  /** What a usual tile has beside its title: so much room is kept until there are some. */
+  usualTile?: Partial<TileItem>
   /** Shown where there are none. */
   placeholder: InfoMessageProps
 }
 
-/** As large as most tiles are. */
-const waiting = ['1', '2'].map(id => ({
-  id,
-  description: <span className={styles.texts} />,
-  imgElement: <div />,
-}))
+const pictureAndLine: Partial<TileItem> = { description: '–', imgElement: <div /> }
+const longTitle = 'What is on '.repeat(10)
 
 /** What a module has to show on the home page. It has its size from the start, so that nothing moves. */
 export const WidgetCarousel = ({
   items,
+  usualTile = pictureAndLine,
   placeholder,
   linkText,
   ...carousel
@@ -28,11 +27,14 @@ export const WidgetCarousel = ({
   const tiles = items?.length ? items : undefined
   const isEmpty = items && !tiles
   return (
-    <div className={clsx(styles.widget, isEmpty && styles.empty)} aria-busy={!items}>
+    <div
+      className={clsx(styles.widget, !tiles && styles.waiting, isEmpty && styles.empty)}
+      aria-busy={!items}
+    >
       <Carousel
         {...carousel}
         linkText={tiles && linkText}
-        items={tiles ?? waiting}
+        items={tiles ?? ['1', '2'].map(id => ({ ...usualTile, id, title: longTitle }))}
         tilesStyle="large"
       />
       {isEmpty && (

@@ -6,17 +6,18 @@ import { getAllServiceRequests } from '../actions/getAllServiceRequests'
 import { Widget } from '../components/Widget/Widget'
 
 export const WidgetContainer = () => {
-  useFetch(getAllServiceRequests, {})
-  const serviceRequests = useSelector(
-    ({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests,
-  )
+  const { hasFailed } = useFetch(getAllServiceRequests, {})
+  const known = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests)
   const siteName = useSelector(({ Core }: RootState) => Core.context.site?.name ?? '')
   const isSoleService = useSelector(
     ({ Core }: RootState) =>
       Core.services.list.filter(({ name }) => !coreServices.includes(name)).length <= 1,
   )
-  if (!serviceRequests) return null
   return (
-    <Widget serviceRequests={serviceRequests} siteName={siteName} isSoleService={isSoleService} />
+    <Widget
+      serviceRequests={known ?? (hasFailed ? [] : undefined)}
+      siteName={siteName}
+      isSoleService={isSoleService}
+    />
   )
 }

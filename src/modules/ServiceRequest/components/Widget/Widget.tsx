@@ -1,18 +1,20 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ToolIcon } from '@/components/atoms/Icons/ToolIcon'
-import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
-import { Carousel } from '@/components/organisms/Carousel/Carousel'
+import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { moduleId, pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 import { toRequestTile } from '../../helpers/toRequestTile'
 import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
+import { StatusBadge } from '../StatusBadge/StatusBadge'
 import { SoleWidget } from './SoleWidget'
 import styles from './Widget.module.css'
 
 interface WidgetProps {
-  serviceRequests: ServiceRequestItem[]
+  /** Absent until they are known. */
+  serviceRequests: ServiceRequestItem[] | undefined
   siteName: string
   /** The site offers nothing else, so that the home page is all about requests. */
   isSoleService: boolean
@@ -28,39 +30,29 @@ const View = ({
   languageCode,
 }: WidgetProps & LangProps<'ServiceRequest', 'Widget'>) => {
   const items = serviceRequests
-    .slice(0, 12)
+    ?.slice(0, 12)
     .map(request => toRequestTile(request, label, languageCode))
-  const title = label('Ref: Carousel title')
-  const createButton = (
-    <Button look={ButtonLook.SECONDARY} onClick={create}>
-      {label('Create new request')}
-    </Button>
-  )
-
-  if (items.length === 0) {
-    return (
-      <WidgetPlaceholder
-        overTitle={{ children: title }}
-        icon={<ToolIcon />}
-        title={label('Make your first service request')}
-        button={createButton}
-      />
-    )
-  }
-  if (isSoleService) {
+  if (isSoleService && !items) return null
+  if (isSoleService && items?.length) {
     return <SoleWidget items={items} siteName={siteName} onCreate={create} label={label} />
   }
   return (
     <section className={styles.widget}>
-      <Carousel
+      <WidgetCarousel
         id={`carousel_${moduleId}`}
-        title={title}
+        title={label('Ref: Carousel title')}
         linkText={label('see all (as in see all items)', { textTransform: 'capitalize' })}
         linkPath={pagePaths.Module}
         items={items}
-        tilesStyle="large"
+        usualTile={{
+          description: formatDateTimeWithWeekday(new Date(), languageCode),
+          addendum: <StatusBadge status="open" displayStatus="–" />,
+        }}
+        placeholder={{ icon: <ToolIcon />, title: label('Make your first service request') }}
       />
-      {createButton}
+      <Button look={ButtonLook.SECONDARY} onClick={create}>
+        {label('Create new request')}
+      </Button>
     </section>
   )
 }
