@@ -7,7 +7,7 @@ import { answerPreflight } from './answerPreflight.ts'
 import { control } from './control.ts'
 import { createOverview } from './createOverview.ts'
 import { Fault } from './Fault.ts'
-import { createFramedPage } from './framedPages.ts'
+import { framedPages } from './framedPages.ts'
 import { identityProvider } from './identityProvider.ts'
 import { type Reply, reply } from './Reply.ts'
 import type { Received } from './readCall.ts'
@@ -64,6 +64,12 @@ const sendPicture = (response: ServerResponse, name = '') => {
   response.end(picture.content, 'base64')
 }
 
+const createFramedPage = ({ searchParams }: URL, name = '') => {
+  const create = framedPages.get(name)
+  if (!create) throw new Fault(`There is no page ${name}`, 404)
+  return { html: create(searchParams) }
+}
+
 const toFault = (error: unknown) => {
   if (error instanceof Fault) return error
   if (error instanceof URIError) return new Fault('Something is not percent-encoded')
@@ -86,7 +92,7 @@ export const createGateway = async (port = 0) => {
     if (root === '') return sendPage(response, { html: createOverview(world) })
     if (root === 'maps.js' || root === 'consent.js') return sendScript(response, root)
     if (root === 'pictures') return sendPicture(response, name)
-    if (root === 'pages') return sendPage(response, { html: createFramedPage(url) })
+    if (root === 'pages') return sendPage(response, createFramedPage(url, name))
     if (root === 'idp') return sendPage(response, identityProvider(world, received))
     if (root === '_gateway') {
       return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))

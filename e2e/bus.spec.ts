@@ -1,0 +1,13 @@
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+import { untilKept } from './support/untilKept.ts'
+
+test('The pass for the bus is there without a network, too', async ({ page, context, gateway }) => {
+  await signIn(page, await gateway.addUser())
+  await expect(page).toHaveURL('/home')
+  await untilKept(page)
+  await context.setOffline(true)
+  await page.goto('/my_bus')
+  await expect(page.getByRole('heading', { name: 'Hi Amélie Fournier' })).toBeVisible()
+  await expect(page.getByRole('img', { name: 'ZaDav' })).toBeVisible()
+})

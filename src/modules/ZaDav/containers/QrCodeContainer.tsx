@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import type { RootState } from '@/helpers/store/types'
+import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import { QrCode } from '../components/QrCode/QrCode'
+
+/** Asks the back end for nothing: the code belongs to what the app knows of its user. */
+export const QrCodeContainer = () => {
+  const { qrCode, firstName = '', lastName = '' } = useSelector(({ Core }: RootState) => Core.user)
+  if (!qrCode) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+  return <QrCode qrCode={qrCode} name={`${firstName} ${lastName}`.trim()} />
+}
