@@ -1,3 +1,4 @@
+import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 import { findDevice } from '@/helpers/device/device'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
@@ -49,6 +50,7 @@ export const start = async () => {
     firstPage,
     device,
     restoreLook(kept?.core?.data),
+    hasSession() && onDemandNavBar.load(),
     hasSession() ? loadTexts(getLanguageCode()) : loadFirstTexts(getLanguageCode()),
   ]
   await Promise.all(preparations.map(work => withTimeLimit(secondsToWait, Promise.resolve(work))))

@@ -1,14 +1,13 @@
 import clsx from 'clsx'
 import { type ReactNode, useEffect } from 'react'
 import { useLocation } from 'wouter'
-import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import { BottomBar } from '@/components/organisms/ActionsBar/BottomBar'
 import type { BottomBarConfig } from '@/components/organisms/ActionsBar/types'
-import { NavBar } from '@/components/organisms/NavigationBar/NavBar'
 import { type Caption, TitleBar } from '@/components/organisms/TitleBar/TitleBar'
 import { rescue } from '@/helpers/rescue/rescue'
 import styles from './DefaultPage.module.css'
 import { FrameContext } from './FrameContext'
+import { Navigation } from './Navigation'
 import { usePageTitle } from './usePageTitle'
 import { useStartAtTop } from './useStartAtTop'
 
@@ -46,7 +45,6 @@ export const DefaultPage = ({
     if (!isStandIn) rescue.end()
   }, [isStandIn])
   const [path] = useLocation()
-  const isWide = useMediaQuery('(min-width: 60em)')
   const hasNavBar = withNavBar && !path.startsWith('/access')
   return (
     <FrameContext value>
@@ -72,7 +70,7 @@ export const DefaultPage = ({
           </div>
           {hasNavBar && (
             <footer className={styles.navigation}>
-              <NavBar direction={isWide ? 'vertical' : 'horizontal'} />
+              <Navigation />
             </footer>
           )}
         </div>

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useHistoryState } from 'wouter/use-browser-location'
+import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -30,7 +31,10 @@ const LoginPageContainer = () => {
   const goBack = useCallback(() => appHistory.replace(getOrigin()), [])
   const goOn = async () => {
     // The form stays until all is there that decides about the next page.
-    await withTimeLimit(3, Promise.all([homePage.load(), dispatch(getLegalDocuments())]))
+    await withTimeLimit(
+      3,
+      Promise.all([homePage.load(), onDemandNavBar.load(), dispatch(getLegalDocuments())]),
+    )
     goBack()
   }
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })

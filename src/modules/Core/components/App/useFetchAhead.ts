@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadTexts } from '@/helpers/languages/texts'
 import { getRootComponent } from '@/helpers/modules/getRootComponent'
@@ -22,7 +23,12 @@ const fetchAhead = async (services: SiteService[]) => {
   await Promise.all([moduleTables.loadConfigs(), loadTexts(getLanguageCode())])
   const offered = [...services, ...coreServices.map(name => ({ name }))]
   const modules = offered.map(service => getServingModule(service, 'code') ?? '')
-  const files = [homePage, ...modules.map(getRootComponent), ...pages.map(({ page }) => page)]
+  const files = [
+    onDemandNavBar,
+    homePage,
+    ...modules.map(getRootComponent),
+    ...pages.map(({ page }) => page),
+  ]
   for (const file of new Set(files)) {
     await idleMoment()
     // Whoever opens the page asks again.
