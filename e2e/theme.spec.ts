@@ -40,7 +40,7 @@ test('From the login on the title bar never leaves, also while a page is on its 
     new MutationObserver(watch).observe(document.body, { childList: true, subtree: true })
   })
   await submitLogin(page, user)
-  await page.getByRole('link', { name: 'More' }).click()
+  await page.getByRole('link', { name: 'More', exact: true }).click()
   await page.getByRole('link', { name: 'FAQ' }).click()
   await page.getByRole('link', { name: 'Getting here' }).click()
   await expect(page).toHaveTitle('Getting here – Questions – Pirex')

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { loadTexts } from '@/helpers/languages/texts'
@@ -27,7 +28,7 @@ declare module '@/helpers/store/types' {
  * for the options of its service gets a site with `services: [{ name: 'Event', setupOptions }]`.
  */
 export const openModule = async (Module: ComponentType, path: string, site?: SampleSite) => {
-  await Promise.all([AppCache.flush(), loadTexts('en-US')])
+  await Promise.all([AppCache.flush(), loadTexts('en-US'), onDemandNavBar.load()])
   saveTokens({ access_token: fakeToken(3600) })
   provideFakeCore({
     coreReducer: (state = getSampleCore(site), action: AppAction) =>

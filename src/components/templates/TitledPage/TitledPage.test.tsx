@@ -1,12 +1,16 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { SampleStore } from '@/components/gallery/SampleStore'
+import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import '@/components/styles/global.css'
 import { Layout } from '../Layout/Layout'
 import { TitledPage } from './TitledPage'
 
+beforeAll(async () => {
+  await onDemandNavBar.load()
+})
 beforeEach(() => appHistory.push('/faq'))
 afterEach(() => page.viewport(375, 667))
 
