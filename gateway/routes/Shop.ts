@@ -1,5 +1,42 @@
+import { campus } from '@/modules/Core/mockResponse/sites'
 import { createOffering } from '@/modules/Shop/mockResponse/createOffering'
+import { createPickupSlots, createPickupSpots } from '@/modules/Shop/mockResponse/createPickup'
+import { sampleOrders } from '@/modules/Shop/mockResponse/orders'
+import { SubmissionStatus } from '@/modules/Shop/types/SubmissionStatus'
+import { priceShopOrder, shopOrderLine } from '../priceShopOrder.ts'
+import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
+import { siteFacilities } from '../siteFacilities.ts'
+import { getNow } from '../world.ts'
+
+type PricedOrder = NonNullable<ReturnType<typeof priceShopOrder>>
+
+interface ShopOrder extends PricedOrder {
+  orderId: number
+  trackingId: string
+  siteId?: string
+  facilityName: string
+  pickupDate?: string
+  pickupSpot?: string
+  /** When it was paid, or is to be paid when it is picked up. */
+  placedAt?: number
+}
+
+declare module '../users.ts' {
+  interface User {
+    /** The latest first, with those that are only priced so far. */
+    shopOrders?: ShopOrder[]
+  }
+}
+
+const processingTime = 1500
+
+const findPlace = (facilityId: string) => {
+  for (const [siteId, facilities] of siteFacilities) {
+    const facility = facilities.find(({ id }) => id === facilityId)
+    if (facility) return { siteId, facilityName: facility.title }
+  }
+}
 
 export const routes = [
   route('GET /v3/facilities/:facilityId/menu', {
@@ -7,5 +44,90 @@ export const routes = [
     query: { menuDate: String },
     answer: ({ path, query, url }) =>
       createOffering(path.facilityId, query.menuDate, name => `${url.origin}/pictures/${name}.svg`),
+  }),
+
+  route('GET /v3/orders/pickupspots', {
+    token: true,
+    query: { facilityId: String, pickupSpotReferenceId: String },
+    answer: ({ query }) => createPickupSpots(query.facilityId),
+  }),
+
+  route('GET /v3/orders/timeslots', {
+    token: true,
+    query: { facilityId: String, menuId: String, pickupSpotId: String, date: String },
+    answer: ({ query }) => createPickupSlots(query.facilityId, query.pickupSpotId, query.date),
+  }),
+
+  route('POST /v3/orders/drafts', {
+    token: true,
+    body: {
+      contact: {
+        'contactId?': String,
+        'phoneNumber?': String,
+        'firstName?': String,
+        'lastName?': String,
+        'email?': String,
+      },
+      menuId: String,
+      facilityId: String,
+      isCheckoutCall: Boolean,
+      'pickupSpot?': { id: String, name: String },
+      'timeslotId?': String,
+      'pickupDateTime?': String,
+      paymentOnPickup: Boolean,
+      submissionTrackingId: String,
+      orderList: [shopOrderLine],
+      'orderId?': Number,
+    },
+    answer: ({ world, user, body }) => {
+      const priced = priceShopOrder(body.facilityId, body.menuId, body.orderList)
+      const place = findPlace(body.facilityId)
+      if (!priced || !place) return reply(400, { Message: 'Something is not on the menu.' })
+      if (body.isCheckoutCall && !body.timeslotId) return reply(400, { Message: 'When?' })
+      const { shopOrders = [] } = user
+      const known = shopOrders.find(({ trackingId }) => trackingId === body.submissionTrackingId)
+      if (known?.placedAt) return reply(409)
+      const order: ShopOrder = {
+        ...priced,
+        ...place,
+        orderId: known?.orderId ?? 61_300 + shopOrders.length,
+        trackingId: body.submissionTrackingId,
+        pickupDate: body.pickupDateTime,
+        pickupSpot: body.pickupSpot?.name,
+        placedAt: body.isCheckoutCall && body.paymentOnPickup ? getNow(world) : undefined,
+      }
+      user.shopOrders = [order, ...shopOrders.filter(other => other !== known)]
+      const { orderId, total, tax, taxArray } = order
+      return reply(201, { orderId, subtotal: total, total, tax, taxArray, delivery: 0 })
+    },
+  }),
+
+  route('GET /v3/orders/submissionstatus', {
+    token: true,
+    query: { id: String },
+    answer: ({ world, user, query }) => {
+      const order = user.shopOrders?.find(({ trackingId }) => trackingId === query.id)
+      if (!order) return reply(404)
+      const isProcessed = order.placedAt && getNow(world) - order.placedAt > processingTime
+      const status = isProcessed ? SubmissionStatus.SUBMITTED : SubmissionStatus.DRAFT
+      return { orderId: order.orderId, id: order.orderId, status }
+    },
+  }),
+
+  route('GET /v3/orders', {
+    token: true,
+    query: { siteId: String },
+    answer: ({ user, query: { siteId } }) => ({
+      orders: [
+        ...(user.shopOrders ?? [])
+          .filter(order => order.siteId === siteId && order.placedAt)
+          .map(({ trackingId: _, ...order }) => ({
+            ...order,
+            totalAmount: order.total,
+            status: SubmissionStatus.SUBMITTED,
+          })),
+        ...(siteId === campus.id ? sampleOrders : []),
+      ],
+    }),
   }),
 ]

@@ -1,5 +1,8 @@
 import { timeOptions, weekdayOptions } from './formatOptions'
 import { toLocale } from './toLocale'
 
-export const formatDateTimeWithWeekday = (date: Date, languageCode: string) =>
-  date.toLocaleString(toLocale(languageCode), { ...weekdayOptions, ...timeOptions })
+export const formatDateTimeWithWeekday = (
+  date: Date,
+  languageCode: string,
+  options?: Intl.DateTimeFormatOptions,
+) => date.toLocaleString(toLocale(languageCode), { ...weekdayOptions, ...timeOptions, ...options })

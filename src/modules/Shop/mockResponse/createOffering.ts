@@ -2,7 +2,7 @@ import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { getPrice } from '@/helpers/prices/getPrice'
 import { sites } from '@/modules/Core/mockResponse/sites'
 import type { Dish } from '@/modules/Order/mockResponse/Dish'
-import { type Course, getDish, kitchens } from '@/modules/Order/mockResponse/kitchens'
+import { type Course, dishNames, getDish, kitchens } from '@/modules/Order/mockResponse/kitchens'
 import { DeliveryOptionType } from '@/modules/Order/types/DeliveryOptionType'
 import { coffees } from './coffees'
 import { toOfferingItem } from './toOfferingItem'
@@ -39,7 +39,6 @@ export const createOffering = (
   const currency = sites.find(({ id }) => id === kitchen.siteId)?.currency?.isoCode
   const coffee = coffees[facilityId]
   const drinks = coffee ? [{ dish: coffee, category: 'Drinks', picture: 'espresso' }] : []
-  let count = 0
   const dayparts = Object.entries(kitchen.meals).map(([name, parts]) => {
     const courses = parts.flatMap(part => ('courses' in part ? part.courses : part))
     const servings = [...courses.flatMap(course => serve(course, day)), ...drinks]
@@ -53,8 +52,8 @@ export const createOffering = (
         items: servings
           .filter(serving => serving.category === category)
           .map(({ dish, picture }) => {
-            count += 1
-            const id = (index + 1) * 1000 + count
+            // The same every day, and no other place has it.
+            const id = (index + 1) * 1000 + dishNames.indexOf(picture)
             const priceInText = getPrice(dish.price, 'en-US', currency)
             return toOfferingItem(dish, {
               id,

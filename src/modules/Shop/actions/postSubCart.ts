@@ -1,0 +1,42 @@
+import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
+import { store } from '@/helpers/store/store'
+import { persistLocally } from '../config'
+import { createDraftRequest } from '../helpers/createDraftRequest'
+import { createTrackingId } from '../helpers/createTrackingId'
+import { getContent, isSameOrder, type SubCart } from '../helpers/getSubCarts'
+import { postOrderDraft } from './postOrderDraft'
+
+interface PostOptions {
+  isCheckoutCall: boolean
+  paymentOnPickup: boolean
+}
+
+/** Sends an order to the back end, always as the same one. Gives whether it was taken. */
+export const postSubCart = async (subCart: SubCart, options: PostOptions) => {
+  const { Core, Shop } = store.getState()
+  const { menuId, strDate, items } = subCart
+  const draft = Shop?.draftOrders.find(other => isSameOrder(other, subCart))
+  const submissionTrackingId =
+    draft?.submissionTrackingId ?? createTrackingId(items[0].menuItem.facilityId)
+  store.dispatch({
+    type: 'ORDER_DRAFT_POSTING',
+    menuId,
+    strDate,
+    submissionTrackingId,
+    submitted: options.isCheckoutCall ? getContent(subCart) : undefined,
+    persistLocally,
+  })
+  // The answer may get lost, and the page with it: the next post must not begin a second order.
+  await untilStateIsKept()
+  const { responseStatus } = await store.dispatch(
+    postOrderDraft(
+      createDraftRequest(subCart, {
+        ...options,
+        user: Core.user,
+        submissionTrackingId,
+        orderId: draft?.answer?.orderId,
+      }),
+    ),
+  )
+  return responseStatus === 201
+}

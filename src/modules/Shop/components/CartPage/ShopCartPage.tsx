@@ -1,0 +1,176 @@
+import { useState } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
+import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
+import { Alert } from '@/components/molecules/Alert/Alert'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { getDayName } from '@/helpers/dates/getDayName'
+import type { LangProps } from '@/helpers/languages/types'
+import { getPrice } from '@/helpers/prices/getPrice'
+import type { Facility } from '@/modules/Facilities/types/Facility'
+import { MenuItemQtySetterContainer } from '../../containers/MenuItemQtySetterContainer'
+import type { usePickup } from '../../containers/usePickup'
+import { withLang } from '../../context/withLang'
+import { describeOptions } from '../../helpers/describeOptions'
+import { getItemPrice } from '../../helpers/getItemPrice'
+import { getProductPath } from '../../helpers/getProductPath'
+import { isSameOrder, type SubCart } from '../../helpers/getSubCarts'
+import type { CartChange } from '../../types/ShopAction'
+import type { ShopCartItem, SubCartAddress } from '../../types/ShopCart'
+import type { DraftAnswer } from '../../types/ShopDraftOrder'
+import type { Submission } from '../../types/ShopState'
+import styles from './CartPage.module.css'
+import { getSubmitButtons } from './getSubmitButtons'
+import { OrderCosts } from './OrderCosts'
+import { PickupForm } from './PickupForm'
+
+interface ShopCartPageProps extends LangProps<'Shop', 'CartPage'> {
+  facilities: Facility[]
+  subCarts: SubCart[]
+  /** The one whose section is open: it can be ordered. */
+  current: SubCart
+  onOpen: (address: SubCartAddress) => void
+  pickup: ReturnType<typeof usePickup>
+  /** What the back end says that the current one costs. */
+  price: DraftAnswer | undefined
+  saving: Omit<Fetched<unknown>, 'data'>
+  submission: Submission | undefined
+  canPayOnline: boolean
+  canPayOnPickup: boolean
+  currency?: string
+  change: (change: CartChange) => void
+  submit: (shown: SubCart, paymentOnPickup: boolean) => void
+}
+
+const capitalize = { textTransform: 'capitalize' } as const
+
+const View = ({
+  facilities,
+  subCarts,
+  current,
+  onOpen,
+  pickup,
+  price,
+  saving,
+  submission,
+  canPayOnline,
+  canPayOnPickup,
+  currency,
+  change,
+  submit,
+  label,
+  languageCode,
+}: ShopCartPageProps) => {
+  const [isPickupMissing, setIsPickupMissing] = useState(false)
+  const isLocked = submission !== undefined
+  const count = current.items.reduce((sum, { qty }) => sum + qty, 0)
+  const hasPickup = pickup.places.data !== undefined && pickup.choice.slotId !== undefined
+  const isReady = price !== undefined && hasPickup && count > 0
+  const submitButtons = getSubmitButtons({
+    isReady,
+    count,
+    total: price && getPrice(price.total, languageCode, currency),
+    submission,
+    canPayOnline,
+    canPayOnPickup,
+    onPress: paymentOnPickup => {
+      if (isReady) submit(current, paymentOnPickup)
+      else if (!hasPickup) setIsPickupMissing(true)
+    },
+    label,
+  })
+  const toTile = (item: ShopCartItem) => ({
+    id: item.id,
+    title: item.menuItem.name,
+    description: describeOptions(item) || item.menuItem.description,
+    addendum: getPrice(getItemPrice(item), languageCode, currency),
+    imgElement: <DishPicture address={item.menuItem.thumbnailUrl} />,
+    linkPath: getProductPath('cartItem', item.id),
+    cornerAction: {
+      element: (
+        <MenuItemQtySetterContainer
+          menuItem={item.menuItem}
+          cartItem={item}
+          shouldRemoveFromCartWhenZeroQty={false}
+        />
+      ),
+    },
+  })
+  const getTitle = ({ strDate, items: [{ menuItem }] }: SubCart) => {
+    const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
+    const facility = facilities.find(({ id }) => id === menuItem.facilityId)
+    const from = label('from (followed by a location)', { start: 'comma', end: 'whitespace' })
+    const day = getDayName(strDate, dayNames, languageCode)
+    return `${day}${from}${facility?.title ?? ''}, ${menuItem.moment}`
+  }
+  const sections = subCarts.map(subCart => {
+    const isCurrent = isSameOrder(subCart, current)
+    const ids = new Set(subCart.items.map(({ id }) => id))
+    return {
+      title: getTitle(subCart),
+      filter: (items: ReturnType<typeof toTile>[]) => items.filter(({ id }) => ids.has(id)),
+      onExpand: () => onOpen(subCart),
+      beforeItems: isCurrent && (
+        <div className={styles.before}>
+          <PickupForm {...pickup} strDate={subCart.strDate} isLocked={isLocked} />
+        </div>
+      ),
+      afterItems: isCurrent && (
+        <OrderCosts
+          menuItem={subCart.items[0].menuItem}
+          price={price}
+          currency={currency}
+          isLocked={isLocked}
+          clearCart={() => change({ type: 'CART_CLEAR' })}
+        />
+      ),
+    }
+  })
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      withNavBar={false}
+      items={subCarts.flatMap(({ items }) => items).map(toTile)}
+      sections={sections}
+      config={{
+        collapsibleSections: subCarts.length > 1,
+        singleExpandedSection: true,
+        disableInfiniteScroll: true,
+      }}
+      aside={
+        <Column.Complementary>
+          <PickupIllustration />
+        </Column.Complementary>
+      }
+      actions={
+        saving.hasFailed ? (
+          <ActionsBar>
+            <Button onClick={saving.onRetry}>{label('retry', capitalize)}</Button>
+          </ActionsBar>
+        ) : (
+          (canPayOnline || canPayOnPickup) && <ActionsBar>{submitButtons}</ActionsBar>
+        )
+      }
+    >
+      {saving.hasFailed && (
+        <Notification look={NotificationLook.ERROR} title={label('Something went wrong')} />
+      )}
+      <Alert
+        isOpen={isPickupMissing}
+        className="popup-warning"
+        header={label('Ref: Popup header for missing required fields in a form')}
+        message={label('Please select pickup information.')}
+        buttons={[label('ok', capitalize)]}
+        onDidDismiss={() => setIsPickupMissing(false)}
+      />
+    </ListPage>
+  )
+}
+
+/** What is in the cart, how it is picked up, and the ways to order it. */
+export const ShopCartPage = withLang(['CartPage'])(View)

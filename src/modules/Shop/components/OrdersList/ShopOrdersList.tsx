@@ -1,0 +1,39 @@
+import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
+import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import type { LangProps } from '@/helpers/languages/types'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+import { writePickupDate } from '../../helpers/writePickupDate'
+import type { ShopOrder } from '../../types/ShopOrder'
+
+interface ShopOrdersListProps extends LangProps<'Shop', 'OrdersList'> {
+  orders: Fetched<ShopOrder[]>
+}
+
+const toTile = ({ orderId, status, pickupDate, facilityName }: ShopOrder) => ({
+  id: orderId,
+  title: `#${orderId} - ${status}`,
+  addendum: [writePickupDate(pickupDate), facilityName].filter(Boolean).join(' - '),
+  linkPath: fillPath(pagePaths.OrderDetails, { id: orderId }),
+  highlightedActions: [{ element: <ArrowRightIcon aria-hidden /> }],
+})
+
+const View = ({ orders, label }: ShopOrdersListProps) => (
+  <ListPage
+    title={label('Ref: Page title')}
+    fetched={orders}
+    items={orders.data?.map(toTile)}
+    aside={
+      <Column.Complementary>
+        <PickupIllustration />
+      </Column.Complementary>
+    }
+  />
+)
+
+/** What somebody has ordered from the shop, in the order of the back end. */
+export const ShopOrdersList = withLang(['OrdersList'])(View)

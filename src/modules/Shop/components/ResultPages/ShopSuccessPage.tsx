@@ -1,0 +1,30 @@
+import { ButtonLook } from '@/components/atoms/Button/Button'
+import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+
+const View = ({ label }: LangProps<'Shop', 'Success'>) => (
+  <NoticePage
+    img={<SuccessIllustration />}
+    title={label('thank you', { textTransform: 'capitalize' })}
+    content={label('Ref: Body')}
+    actions={[
+      {
+        label: label('Continue shopping'),
+        look: ButtonLook.SECONDARY,
+        action: () => appHistory.push(pagePaths.Module),
+      },
+      {
+        label: label('See this order in order history'),
+        look: ButtonLook.PRIMARY,
+        action: () => appHistory.push(pagePaths.OrdersList),
+      },
+    ]}
+  />
+)
+
+/** An order has gone through. */
+export const ShopSuccessPage = withLang(['Success'])(View)

@@ -1,0 +1,28 @@
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import type { LangProps } from '@/helpers/languages/types'
+import { FacilitiesCarousel } from '@/modules/Facilities/context/FacilitiesCarousel'
+import type { Facility } from '@/modules/Facilities/types/Facility'
+import { moduleId, pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+import { isSeller } from '../../helpers/isSeller'
+
+interface WidgetProps extends LangProps<'Shop', 'Widget'> {
+  facilities?: Fetched<Facility[]>
+}
+
+const View = ({ facilities, label }: WidgetProps) => {
+  const known = facilities?.data ?? (facilities?.hasFailed ? [] : undefined)
+  return (
+    <FacilitiesCarousel
+      id={`carousel_${moduleId}`}
+      title={label('Ref: Carousel title')}
+      linkPath={pagePaths.Module}
+      facilities={known?.filter(isSeller)}
+      getPath={({ id }) => `${pagePaths.ProductsList}?${new URLSearchParams({ facilityId: id })}`}
+      emptyText={label('No info yet, come back later')}
+      label={label}
+    />
+  )
+}
+
+export const Widget = withLang(['Widget'])(View)

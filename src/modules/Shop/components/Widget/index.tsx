@@ -1,0 +1,5 @@
+import { SERVICE } from '@/helpers/modules/service'
+import { withModuleContext } from '@/helpers/modules/withModuleContext'
+import { Widget } from './Widget'
+
+export default withModuleContext(SERVICE.FACILITY, 'withFetchedFacilities', true)(Widget)

@@ -1,0 +1,49 @@
+import { Redirect, Route } from 'wouter'
+import { useListSettings } from '@/components/templates/ListPage/useListSettings'
+import { SERVICE } from '@/helpers/modules/service'
+import { withModuleContext } from '@/helpers/modules/withModuleContext'
+import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
+import { withReducer } from '@/helpers/persistence/withReducer'
+import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
+import { ShopSuccessPage } from '../components/ResultPages/ShopSuccessPage'
+import { modulePath, pagePaths } from '../config'
+import { shopReducer } from '../reducers/shopReducer'
+import type { FacilitiesProps } from './FacilitiesProps'
+import { ShopCartPageContainer } from './ShopCartPageContainer'
+import { ShopCheckoutPageContainer } from './ShopCheckoutPageContainer'
+import { ShopOrderDetailsContainer } from './ShopOrderDetailsContainer'
+import { ShopOrdersListContainer } from './ShopOrdersListContainer'
+import { ShopProductDetailsContainer } from './ShopProductDetailsContainer'
+import { ShopProductsListContainer } from './ShopProductsListContainer'
+import { useFavourites } from './useFavourites'
+
+const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
+  const listSettings = useListSettings()
+  const sorted = useFavourites(facilities)
+  return (
+    <ModuleRoutes modulePath={modulePath}>
+      <Route path={pagePaths.Module}>
+        <Redirect to={pagePaths.ProductsList} replace />
+      </Route>
+      <Route path={pagePaths.ProductsList}>
+        <ShopProductsListContainer facilities={sorted} {...listSettings} />
+      </Route>
+      <Route path={pagePaths.Cart}>
+        <ShopCartPageContainer facilities={sorted} />
+      </Route>
+      <Route path={pagePaths.Checkout} component={ShopCheckoutPageContainer} />
+      <Route path={pagePaths.OrderSuccess} component={ShopSuccessPage} />
+      <Route path={pagePaths.OrderFailed} component={ShopFailedPage} />
+      <Route path={pagePaths.OrdersList} component={ShopOrdersListContainer} />
+      <Route path={pagePaths.OrderDetails} component={ShopOrderDetailsContainer} />
+      <Route path={pagePaths.ProductDetails}>
+        <ShopProductDetailsContainer facilities={sorted} />
+      </Route>
+    </ModuleRoutes>
+  )
+}
+
+export default withReducer(
+  'Shop',
+  shopReducer,
+)(withModuleContext(SERVICE.FACILITY, 'withFacilities', true)(ShopRouter))

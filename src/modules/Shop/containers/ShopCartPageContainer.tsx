@@ -1,0 +1,66 @@
+import equal from 'fast-deep-equal'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
+import type { RootState } from '@/helpers/store/types'
+import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
+import { saveDrafts } from '../actions/saveDrafts'
+import { submitOrder } from '../actions/submitOrder'
+import { EmptyCart } from '../components/CartPage/EmptyCart'
+import { ShopCartPage } from '../components/CartPage/ShopCartPage'
+import { getContent, getSubCarts, isSameOrder } from '../helpers/getSubCarts'
+import type { SubCartAddress } from '../types/ShopCart'
+import type { FacilitiesProps } from './FacilitiesProps'
+import { useCart } from './useCart'
+import { useCurrency } from './useCurrency'
+import { usePickup } from './usePickup'
+
+const isActive = (name: string) =>
+  readSetupOptionFromList(name, getSetupOptions('Retail', 'serviceType')).isActive
+
+export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
+  const { cart, isLocked, change } = useCart()
+  const clean = useEffectEvent(() => change({ type: 'CART_CLEAN' }))
+  useEffect(() => {
+    clean()
+  }, [])
+
+  const [opened, setOpened] = useState<SubCartAddress>()
+  const subCarts = getSubCarts(cart)
+  const current = subCarts.find(subCart => opened && isSameOrder(subCart, opened)) ?? subCarts[0]
+  const pickup = usePickup(current, change)
+
+  const arePlacesKnown = pickup.places.data !== undefined
+  const isWanted = subCarts.length > 0 && !isLocked && (arePlacesKnown || pickup.places.hasFailed)
+  const { hasFailed, onRetry } = useFetch(
+    saveDrafts,
+    { contents: subCarts.map(getContent) },
+    isWanted,
+  )
+  const drafts = useSelector(({ Shop }: RootState) => Shop?.draftOrders)
+  const submission = useSelector(({ Shop }: RootState) => Shop?.submission)
+  const draft = current && drafts?.find(other => isSameOrder(other, current))
+  // With anything else in the cart, the total would be another one.
+  const isPriced = draft && equal(draft.content, getContent(current))
+
+  const currency = useCurrency()
+  if (!current) return <EmptyCart />
+  return (
+    <ShopCartPage
+      facilities={facilities}
+      subCarts={subCarts}
+      current={current}
+      onOpen={setOpened}
+      pickup={pickup}
+      price={isPriced ? draft.answer : undefined}
+      saving={{ hasFailed, onRetry }}
+      submission={submission}
+      canPayOnline={isActive('merchant')}
+      canPayOnPickup={isActive('paymentOnPickup')}
+      currency={currency}
+      change={change}
+      submit={submitOrder}
+    />
+  )
+}

@@ -1,0 +1,58 @@
+import { useParams } from 'wouter'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import { decodePart } from '@/helpers/navigation/decodePart'
+import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import { PageLoader } from '../components/PageLoader/PageLoader'
+import { ShopProductDetails } from '../components/ProductDetails/ShopProductDetails'
+import {
+  getMenuItemIdFromCartItemId,
+  getOptionsFromCartItemId,
+} from '../helpers/calculateCartItemId'
+import { canJoinCart } from '../helpers/canJoinCart'
+import { isSeller } from '../helpers/isSeller'
+import { parseMenuItemId } from '../helpers/parseMenuItemId'
+import type { FacilitiesProps } from './FacilitiesProps'
+import { useCart } from './useCart'
+import { useCurrency } from './useCurrency'
+import { useOffering } from './useOffering'
+
+export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => {
+  const params = useParams()
+  const id = decodePart(params.id ?? '')
+  const { cart, isLocked, change } = useCart()
+  const currency = useCurrency()
+
+  const line = cart.items.find(item => params.class === 'cartItem' && item.id === id)
+  const menuItemId = getMenuItemIdFromCartItemId(id)
+  const { facilityId, strDate } = parseMenuItemId(menuItemId)
+  const { offering, isAnswered } = useOffering(facilityId, strDate)
+  const menuItem =
+    line?.menuItem ??
+    offering.data?.flatMap(({ items }) => items).find(item => item.id === menuItemId)
+  if (!menuItem) {
+    return isAnswered ? (
+      <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+    ) : (
+      <PageLoader {...offering} data={menuItem} />
+    )
+  }
+
+  const facility = facilities.find(other => other.id === menuItem.facilityId)
+  const soleLine =
+    menuItem.modifiers.length === 0
+      ? cart.items.find(item => item.menuItem.id === menuItem.id)
+      : undefined
+  return (
+    <ShopProductDetails
+      key={menuItem.id}
+      menuItem={menuItem}
+      cartItem={line ?? soleLine}
+      optionsOfAddress={getOptionsFromCartItemId(id)}
+      isEnabled={canJoinCart(cart, menuItem)}
+      canOrder={menuItem.isOrderable && (!facility || isSeller(facility))}
+      isLocked={isLocked}
+      currency={currency}
+      change={change}
+    />
+  )
+}

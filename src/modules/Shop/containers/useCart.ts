@@ -1,0 +1,23 @@
+import { useCallback } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { getOwn } from '@/helpers/records/getOwn'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { persistLocally } from '../config'
+import type { CartChange } from '../types/ShopAction'
+import type { ShopCart } from '../types/ShopCart'
+
+const noCart: ShopCart = { items: [], pickupInfo: [] }
+
+/** The cart of the user's site. */
+export const useCart = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const cart = useSelector(({ Shop }: RootState) => getOwn(Shop?.cart ?? {}, siteId)) ?? noCart
+  /** An order is on its way: until its outcome is known, changes do nothing. */
+  const isLocked = useSelector(({ Shop }: RootState) => Shop?.submission?.siteId === siteId)
+  const change = useCallback(
+    (action: CartChange) => dispatch({ ...action, siteId, persistLocally }),
+    [dispatch, siteId],
+  )
+  return { cart, isLocked, change }
+}

@@ -1,0 +1,46 @@
+import type { FacilityMenu } from './FacilityMenu'
+import type { ChosenOptions, ShopPickupChoice, SubCartAddress } from './ShopCart'
+import type { DraftAnswer, DraftContent } from './ShopDraftOrder'
+import type { ShopMenuItem } from './ShopMenu'
+import type { ShopOrder } from './ShopOrder'
+import type { Submission } from './ShopState'
+
+/** What changes the cart of a site. */
+export type CartChange =
+  | { type: 'CART_ADD_ITEM'; menuItem: ShopMenuItem; options: ChosenOptions }
+  | { type: 'CART_ITEM_CHANGE_QTY'; id: string; qty: number }
+  | { type: 'CART_ITEM_REPLACE'; replacedCartItemId: string; replacementOptions: ChosenOptions }
+  | { type: 'CART_ITEM_REMOVE'; id: string }
+  /** Takes out what can't be ordered any more, or all of it. */
+  | { type: 'CART_CLEAN' | 'CART_CLEAR' }
+  | { type: 'PICKUP_OPTION_SET'; choice: ShopPickupChoice }
+
+export type CartAction = CartChange & { siteId: string }
+
+export type ShopAction =
+  | CartAction
+  | { type: 'PRODUCTS_SUCCESS_ALL'; facilityId: string; menuDate: string; menus: FacilityMenu[] }
+  | { type: 'OFFERING_VIEWED'; facilityId: string; val: number }
+  | ({
+      type: 'ORDER_DRAFT_POSTING'
+      submissionTrackingId: string
+      submitted?: DraftContent
+    } & SubCartAddress)
+  /** `Order` has an action of this name, too, without a `menuId`. */
+  | ({
+      type: 'ORDER_DRAFT_PERSISTED'
+      answer: DraftAnswer
+      content: DraftContent
+      isCheckoutCall: boolean
+    } & SubCartAddress)
+  /** The order has gone through: it leaves the cart. */
+  | ({ type: 'REMOVE_DRAFT_ORDER' } & SubCartAddress)
+  | { type: 'SUBMISSION_STARTED'; submission: Submission }
+  | { type: 'SUBMISSION_ENDED' }
+  | { type: 'ORDERS_RETURNED'; siteId: string; orders: ShopOrder[] }
+
+declare module '@/helpers/store/types' {
+  interface Actions {
+    Shop: ShopAction
+  }
+}
