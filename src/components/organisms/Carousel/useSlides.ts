@@ -1,15 +1,17 @@
 import { useWindowValue } from '@/components/hooks/useWindowValue'
 
-const narrow = { minWidth: 0, shown: 1.8, perStep: 1, hasArrows: false }
+const narrow = { minWidth: 0, shown: 1.1, perStep: 1, hasArrows: false }
 
-/** How many tiles a window of at least this width shows, the widest first. */
+/** How many tiles a window of at least this width shows, in letters of usual size; the widest first. */
 const layouts = [
-  { minWidth: 960, shown: 3, perStep: 3, hasArrows: true },
-  { minWidth: 768, shown: 4, perStep: 1, hasArrows: false },
-  { minWidth: 540, shown: 3, perStep: 1, hasArrows: false },
-  { minWidth: 440, shown: 2, perStep: 1, hasArrows: false },
+  { minWidth: 60, shown: 3, perStep: 3, hasArrows: true },
+  { minWidth: 48, shown: 4, perStep: 1, hasArrows: false },
+  { minWidth: 33.75, shown: 3, perStep: 1, hasArrows: false },
+  { minWidth: 27.5, shown: 2, perStep: 1, hasArrows: false },
+  { minWidth: 18, shown: 1.8, perStep: 1, hasArrows: false },
 ]
 
-const getLayout = () => layouts.find(({ minWidth }) => window.innerWidth >= minWidth) ?? narrow
+const getLayout = () =>
+  layouts.find(({ minWidth }) => window.matchMedia(`(width >= ${minWidth}em)`).matches) ?? narrow
 
 export const useSlides = () => useWindowValue(getLayout)
