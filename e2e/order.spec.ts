@@ -132,7 +132,8 @@ for (const [what, script, isOrdered] of failures) {
     await gateway.script(script)
     await press(page, pay)
     if (!isOrdered) {
-      await expect(page.getByText('An error occured during your order')).toBeVisible()
+      const failure = page.getByText('An error occured during your order')
+      await expect(failure).toBeVisible({ timeout: 10_000 })
       expect(await getOrders(gateway, user)).toEqual([])
       await page.goBack()
       await press(page, pay)

@@ -36,6 +36,7 @@ export interface SampleSite {
   /** Names of content pages, which are their ids as well. They come before the services. */
   pages?: string[]
   notifications?: number
+  isGuest?: boolean
 }
 
 /** As much of the Core slice as the frame of a page reads: a site with its services. */
@@ -44,9 +45,11 @@ export const getSampleCore = ({
   services = 8,
   pages = [],
   notifications = 3,
+  isGuest = false,
 }: SampleSite = {}) =>
   ({
-    user: { username: 'ada@site.example', contactId: 'ada' },
+    user: { username: 'ada@site.example', contactId: 'ada', isGuest },
+    access: {},
     context: { site: { id: site, name: site }, theme: null },
     services: { list: [...pages.map(toPage), ...getServices(services).map(toService)] },
     notifications: Array(notifications).fill({}),

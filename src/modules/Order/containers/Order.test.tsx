@@ -4,27 +4,12 @@ import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
-import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
-import { onDemand } from '@/helpers/modules/onDemand'
-import type { ContextWrapper } from '@/helpers/modules/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { campusFacilities } from '@/modules/Facilities/mockResponse/campusFacilities'
 import { createMenus } from '../mockResponse/createMenus'
-import type { FacilitiesProps } from './FacilitiesProps'
 import Order from './Order'
+import { provideCampus } from './provideCampus'
 
-const withFacilities: ContextWrapper<FacilitiesProps> = Page => props => (
-  <Page {...props} facilities={campusFacilities} />
-)
-
-beforeAll(() =>
-  provideModules({
-    ...moduleTables,
-    contextWrapperMap: new Map([
-      ['./Facilities/context/withFacilities', onDemand(async () => ({ default: withFacilities }))],
-    ]),
-  }),
-)
+beforeAll(provideCampus)
 beforeEach(() => localStorage.clear())
 
 const today = formatDay(new Date())

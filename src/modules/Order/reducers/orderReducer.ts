@@ -46,7 +46,8 @@ export const orderReducer = (
     }
     case 'ORDER_REQUEST_FINISHED': {
       const { cart, draft, tableNumber, tableQRScanTime, ...others } = state
-      return { ...others, lastOrder: buildLastOrder(draft, cart) }
+      // Another window may have told it first.
+      return cart ? { ...others, lastOrder: buildLastOrder(draft, cart) } : state
     }
     case 'LOGGED_IN': {
       const { cart, draft, ...others } = state

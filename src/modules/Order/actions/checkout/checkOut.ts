@@ -7,6 +7,7 @@ import { setSubmission } from '../cartActions'
 import { finishSubmission } from './finishSubmission'
 import { prepareOrder } from './prepareOrder'
 import { submitOrder } from './submitOrder'
+import { wasOrdered } from './wasOrdered'
 
 /**
  * Orders the cart, and says how that has ended wherever the user is by then. There is one checkout at
@@ -23,7 +24,7 @@ export const checkOut =
       dispatch(setSubmission({}))
       const { isReady, notice } = await dispatch(prepareOrder(paymentMethod, draft.total))
       if (isReady) return dispatch(submitOrder(paymentMethod))
-      if (!notice) return dispatch(finishSubmission(false))
+      if (!notice) return dispatch(finishSubmission(await dispatch(wasOrdered(draft))))
       dispatch(setSubmission())
       tellNotice(notice)
     })

@@ -3,6 +3,7 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import type { AsyncAction } from '@/helpers/store/types'
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { mockResponse } from '../../mockResponse'
 import { PlacedOrder } from '../../types/PlacedOrder'
 
@@ -15,14 +16,21 @@ const readPlacedOrders = createApiAction<{ siteId: string }, PlacedOrder[]>({
   mock: mockResponse.getOrderHistory,
 })
 
+/** When to look again for an order whose answer never came: the back end may still be at it. */
+const pauses = [0, 1, 2]
+
 /** Whether the back end has accepted an order; nothing when it can't be asked. */
 export const isOrderPlaced =
-  (siteId: string, orderId: number): AsyncAction<boolean | undefined> =>
+  (siteId: string, orderId: number, isAnswered = false): AsyncAction<boolean | undefined> =>
   async dispatch => {
-    const { ok, responseData } = await dispatch(readPlacedOrders({ siteId }))
-    if (!ok) return
     // What is "Assembled" may only be a draft.
     const isPlaced = (order: PlacedOrder) =>
       order.orderId === orderId && order.status !== 'Assembled'
-    return Array.isArray(responseData) && responseData.some(isPlaced)
+    for (const seconds of isAnswered ? [0] : pauses) {
+      await waitSeconds(seconds)
+      const { ok, responseData } = await dispatch(readPlacedOrders({ siteId }))
+      if (!ok) return
+      if (Array.isArray(responseData) && responseData.some(isPlaced)) return true
+    }
+    return false
   }

@@ -1,16 +1,12 @@
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import type { AsyncAction } from '@/helpers/store/types'
 import { acknowledgeLegalDoc } from '@/modules/Core/api/acknowledgeLegalDoc'
-import { getUnavailableCartItemId } from '../../helpers/cart/getUnavailableCartItemId'
-import { getMenuType } from '../../helpers/getMenuType'
 import { CartNotice } from '../../types/CartNotice'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
-import { ModuleContext } from '../../types/ModuleContext'
 import { OrderType } from '../../types/OrderType'
 import { PaymentModality } from '../../types/PaymentModality'
-import { removeItemsFromCart, setSubmission } from '../cartActions'
 import { getFirstAvailableTimeSlot } from '../getFirstAvailableTimeSlot'
-import { getMenus } from '../getMenus'
+import { checkMenu } from './checkMenu'
 import { priceCart } from './priceCart'
 
 interface Preparation {
@@ -28,21 +24,9 @@ export const prepareOrder =
     const { Core, Order } = getState()
     const cart = Order?.cart
     if (!cart) return stop()
-    const { siteId, facilityId, menuId, date, selectedFulfillmentType: delivery } = cart
-
-    const menuType = getMenuType(Core.services.list, ModuleContext.ORDER)
-    const menus = await dispatch(getMenus({ siteId, date, menuType, useCache: false }))
-    if (!menus.ok) return stop()
-    const menu = menus.responseData?.find(
-      ({ id, ...other }) => id === menuId && other.facilityId === facilityId,
-    )
-    if (!menu) return stop(CartNotice.CLOSED)
-    const unavailable = getUnavailableCartItemId(cart, menu)
-    if (unavailable.length > 0) {
-      dispatch(setSubmission())
-      dispatch(removeItemsFromCart(unavailable))
-      return stop(CartNotice.SOLD_OUT)
-    }
+    const { siteId, menuId, selectedFulfillmentType: delivery } = cart
+    const menu = await dispatch(checkMenu())
+    if (!menu.ok || menu.notice) return stop(menu.notice)
 
     const documentId = Core.access.termsOfSaleToAcknowledge
     const documentTypeCode = legalDocTypeNamesToCodeMap.terms_of_sales

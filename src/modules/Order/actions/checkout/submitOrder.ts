@@ -24,8 +24,9 @@ export const submitOrder =
         FacilityId: cart.facilityId,
       }),
     )
-    const isPlaced = responseStatus === 200 || (await dispatch(isOrderPlaced(cart.siteId, orderId)))
     const isRefused = responseStatus >= 400 && responseStatus < 500
+    const isPlaced =
+      responseStatus === 200 || (await dispatch(isOrderPlaced(cart.siteId, orderId, isRefused)))
     if (isPlaced !== undefined || isRefused) return dispatch(finishSubmission(isPlaced === true))
     dispatch(setSubmission({ orderId, isTold: true }))
     tellNotOrdered()

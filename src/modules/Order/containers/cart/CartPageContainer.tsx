@@ -140,7 +140,11 @@ const Container = ({
               <OrderButton
                 {...money}
                 hasFailed={hasFailed}
-                onRetry={onRetry}
+                onRetry={() => {
+                  // The chosen time may be taken by now.
+                  pickup.times.onRetry()
+                  onRetry()
+                }}
                 payment={payment.chosen}
                 isReady={required.isValid}
                 order={required.goOn}

@@ -2,13 +2,10 @@ import type { DishChoice } from '../../types/DishChoice'
 import { getChosenItems } from '../getChosenItems'
 
 /**
- * What some units of a portion cost with their options. Free are the first units of the option that
+ * What a portion costs with its options. Free are the first units of the option that
  * was chosen first in its group: as many as it says itself, else as many as the group says.
  */
-export const buildProductTotalPrice = (
-  { portion, selectedModifiers = [] }: DishChoice,
-  quantity = 1,
-) => {
+export const buildProductTotalPrice = ({ portion, selectedModifiers = [] }: DishChoice) => {
   const options = selectedModifiers.flatMap(selection => {
     const group = portion.modifiers.find(({ id }) => id === selection.modifierId)
     return getChosenItems([selection], portion.modifiers).map(({ item, quantity }) => {
@@ -17,5 +14,5 @@ export const buildProductTotalPrice = (
       return (item.price ?? 0) * Math.max(0, quantity - free)
     })
   })
-  return (portion.price + options.reduce((sum, price) => sum + price, 0)) * quantity
+  return options.reduce((sum, price) => sum + price, portion.price)
 }

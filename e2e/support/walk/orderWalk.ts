@@ -1,0 +1,83 @@
+import { expect, type Page } from '@playwright/test'
+import type { User } from '../../../gateway/users.ts'
+import type { GatewayClient } from '../createGatewayClient.ts'
+import type { Walk } from './Walk.ts'
+
+const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
+
+/** The way to an order is long. */
+const often = (kind: RegExp) => Array<RegExp>(8).fill(kind)
+
+/** What the page of the cart shows, as soon as it shows it for good. */
+const readCart = async (page: Page) => {
+  const pay = page.getByRole('button', { name: /^Pay these items/ })
+  const empty = page.getByText('The cart is empty')
+  const retry = page.getByRole('button', { name: 'Retry' })
+  const notice = page.getByRole('button', { name: 'Ok' })
+  await expect(async () => {
+    if (await notice.isVisible()) await notice.click()
+    if (await retry.isVisible()) await retry.click()
+    await expect(empty.or(pay.and(page.locator('[aria-busy="false"]')))).toBeVisible({
+      timeout: 500,
+    })
+  }).toPass({ timeout: 15_000 })
+  if (await empty.isVisible()) return
+  const lines = await page.getByText(/^Number of .+ in cart: \d+$/).allTextContents()
+  const [total] = await page.getByText(/^Total €/).allTextContents()
+  const heading = await page.getByRole('heading', { level: 2 }).first().textContent()
+  return {
+    lines: lines.map(line => line.replace(/^Number of (.+) in cart: (\d+)$/, '$2 $1')).sort(),
+    total: toAmount(total),
+    button: toAmount((await pay.textContent()) ?? ''),
+    restaurant: heading,
+  }
+}
+
+/** The cart of the food pages. */
+export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
+  path: '/order',
+  controls: [
+    /^(Le Ponton|La Verrière)/,
+    /^(Today|Tomorrow)$/,
+    /^Add (?!to)/,
+    /^Add to cart/,
+    / - add one$/,
+    / - remove one$/,
+    /View in cart|^\d+Cart/,
+    /^(Continue|Start) shopping/,
+    /soup$|salad$|risotto$|^Pizza|curry$/,
+    / g \(/,
+    /^(Rocket|Olives|Toasted|Hand-cut|Basmati|Grilled)/,
+    /^(Pickup|Eat-in)$/,
+    ...often(/^Location/),
+    ...often(/^Time/),
+    ...often(/^Pay these items/),
+    /^(Ok|Cancel|Retry|Change in cart|Add new version)$/,
+    /^Clear/,
+  ],
+  calls: [
+    'GET /v1/menu',
+    'POST /v1/order/draft',
+    'POST /v1/order/submit',
+    'GET /v1/order/history',
+    'GET /v1/order/pickup-spots',
+    'GET /v1/order/time-slots',
+  ],
+  check: async page => {
+    await page.goto('/order/cart')
+    const shown = await readCart(page)
+    expect(await gateway.getFaults()).toEqual([])
+    const { orders = [] } = await gateway.getUser(user)
+    const placed = orders.filter(({ status }) => status === 'Submitted')
+    const carts = placed.map(({ trackingId }) => trackingId)
+    expect(carts, 'no cart is ordered twice').toEqual([...new Set(carts)])
+    if (!shown) return
+
+    const [draft] = orders
+    expect(draft?.status, 'what is in the cart is drafted last').toBe('Assembled')
+    expect(shown.lines).toEqual(
+      draft?.orderItems.map(({ quantity, name }) => `${quantity} ${name}`).sort(),
+    )
+    expect(shown).toMatchObject({ total: draft?.totalAmount, button: draft?.totalAmount })
+  },
+})

@@ -1,0 +1,103 @@
+import { parse } from 'valibot'
+import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import type { SampleSite } from '@/components/gallery/getSampleCore'
+import { openModule } from '@/components/gallery/openModule'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { increaseItem } from '../../actions/increaseItem'
+import { getMenuItems } from '../../helpers/getMenuItems'
+import { createMenus } from '../../mockResponse/createMenus'
+import { pickupSpots } from '../../mockResponse/places'
+import { OrderMenu } from '../../types/OrderMenu'
+import Order from '../Order'
+import { provideCampus } from '../provideCampus'
+
+beforeAll(provideCampus)
+beforeEach(() => localStorage.clear())
+
+const site = 'rivage-campus'
+const menus = createMenus(site, formatDay(new Date()))
+const catering = parse(
+  OrderMenu,
+  menus.find(({ isConferenceCatering }) => isConferenceCatering),
+)
+const [dish] = getMenuItems(catering)
+const draft = { orderId: 5, total: 8 }
+const answers = {
+  'GET /v1/menu': json(menus),
+  'GET /v1/menu/can-order': json({ isOrderingPossible: true }),
+  'GET /v1/order/pickup-spots': json({ pickupSpotsContent: pickupSpots }),
+  'POST /v1/order/draft': json(draft),
+}
+const payOnPickup = [{ name: 'paymentOnPickup', value: 'true' }]
+const cook = { role: 'Consumer App User - Conference Catering - Site', rsid: site }
+
+const openCart = async (options: SampleSite = {}, claims = {}) => {
+  const services = [{ name: 'Retail', setupOptions: payOnPickup }]
+  await openModule(Order, '/order/cart', { site, services, ...options })
+  saveTokens({ access_token: fakeToken(3600, claims) })
+  await expect.element(page.getByText('The cart is empty')).toBeVisible()
+  if (dish) store.dispatch(increaseItem({ menu: catering, menuItem: dish }))
+  await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
+}
+const button = (name: string) => page.getByRole('button', { name, exact: true })
+const pay = 'Pay these items on pickup'
+const charge = 'Charge to my department'
+
+const carts: [who: string, site: SampleSite, claims: object, total: number, offered: string[]][] = [
+  ['A guest', { isGuest: true }, cook, 8, ['Continue']],
+  ['Somebody whose order is free', {}, cook, 0, ['Confirm']],
+  ['Somebody with one way to pay', {}, {}, 8, [pay]],
+  ['Somebody with two ways to pay', {}, cook, 8, [pay, charge]],
+  ['Somebody with no way to pay', { services: 0 }, {}, 8, []],
+]
+test.for(carts)('$0 gets the cart that is theirs', async ([, options, claims, total, offered]) => {
+  fakeBackEnd({ ...answers, 'POST /v1/order/draft': json({ ...draft, total }) })
+  await openCart(options, claims)
+  for (const [index, name] of offered.entries()) {
+    if (index > 0) await page.getByRole('radio', { name }).click()
+    await expect.element(button(name)).toBeEnabled()
+  }
+  for (const name of ['Continue', 'Confirm', pay, charge]) {
+    const isLast = name === offered.at(-1)
+    expect(button(name).elements()).toHaveLength(isLast ? 1 : 0)
+  }
+  expect(page.getByRole('radio').elements()).toHaveLength(offered.length > 1 ? 2 : 0)
+  expect(page.getByText('Service unavailable').elements()).toHaveLength(offered.length ? 0 : 1)
+})
+
+test('a cart that can’t be priced has no total to be ordered for, until it can', async () => {
+  fakeBackEnd({ ...answers, 'POST /v1/order/draft': status(500) })
+  await openCart()
+  await expect.element(button('Retry')).toBeVisible()
+  expect(button(pay).elements()).toEqual([])
+  fakeBackEnd(answers)
+  await button('Retry').click()
+  await expect.element(button(pay)).toBeVisible()
+})
+
+test('where nobody takes orders any more, the button says so and sends nothing', async () => {
+  const calls = fakeBackEnd({
+    ...answers,
+    'POST /v1/order/draft': json({ ...draft, total: 0 }),
+    'GET /v1/menu/can-order': json({ isOrderingPossible: false }),
+  })
+  await openCart()
+  await button('Confirm').click()
+  await expect.element(page.getByRole('alertdialog')).toHaveTextContent('can not make an order')
+  expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
+})
+
+test.for(['/order/success', '/order/checkout/5/success'])(
+  'nothing is confirmed at %s that was not ordered',
+  async path => {
+    fakeBackEnd(answers)
+    await openModule(Order, path, { site })
+    await expect.poll(() => appHistory.location.pathname).toBe('/home')
+  },
+)

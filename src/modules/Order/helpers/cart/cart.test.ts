@@ -1,0 +1,144 @@
+import { parse } from 'valibot'
+import { expect, test } from 'vitest'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { createPortion } from '../../mockResponse/createPortion'
+import type { OrderCart, OrderCartItem } from '../../types/OrderCart'
+import { OrderMenu } from '../../types/OrderMenu'
+import type { SelectedModifier } from '../../types/SelectedModifier'
+import { buildProductTotalPrice } from './buildProductTotalPrice'
+import { canPlaceConferenceCateringOrder } from './canPlaceConferenceCateringOrder'
+import { getCartMenuItems } from './getCartMenuItems'
+import { getLineDiscount } from './getLineDiscount'
+import { getLineToIncrease } from './getLineToIncrease'
+import { getUnavailableCartItemId } from './getUnavailableCartItemId'
+import { mergeCartItemsDuplicates } from './mergeCartItemsDuplicates'
+
+const line = (id: string, fields: Partial<OrderCartItem> = {}) =>
+  ({ id, menuItemId: 1, foodItemId: 11, uomId: 5, quantity: 1, ...fields }) as OrderCartItem
+const ids = (lines: { id: string }[]) => lines.map(({ id }) => id).join('')
+
+const choose = (itemQuantities: Record<string, number>, first: string): SelectedModifier[] => [
+  {
+    modifierId: 1,
+    itemIds: [...new Set([first, ...Object.keys(itemQuantities)])],
+    itemQuantities,
+  },
+]
+
+test.for([
+  ['one unit of what was chosen first is free', 0, { 7: 2, 8: 2 }, '7', 10 + 0.5 + 2],
+  ['the first choice counts, not the first option', 0, { 7: 2, 8: 2 }, '8', 10 + 1 + 1],
+  ['an option’s own number goes before that of its group', 3, { 7: 4 }, '7', 10 + 0.5],
+  ['fewer than are free cost nothing', 3, { 7: 2 }, '7', 10],
+] as const)('%s', ([, firstFree, quantities, first, price]) => {
+  const modifierItems = [
+    { id: 7, price: 0.5, firstFree },
+    { id: 8, price: 1 },
+  ]
+  const portion = createPortion({ price: 10, modifiers: [{ id: 1, firstFree: 1, modifierItems }] })
+  const choice = { portion, selectedModifiers: choose(quantities, first) }
+  expect(buildProductTotalPrice(choice)).toBeCloseTo(price)
+})
+
+const lines = [
+  line('a'),
+  line('b', { modifiersDisplayText: '' }),
+  line('c', { modifiersDisplayText: 'Sauce: Mint;' }),
+  line('d', { uomId: 6 }),
+  line('e', { menuItemId: 2 }),
+]
+const plain: SelectedModifier[] = []
+const mint = [{ modifierId: 1, itemIds: ['7'], itemQuantities: {}, displayText: 'Sauce: Mint;' }]
+
+test.for([
+  ['as usual', undefined, 'abcd', 'a'],
+  // No text and an empty one are the same only for what is added.
+  ['without options', { selectedModifiers: plain }, 'b', 'a'],
+  ['as its code says', {}, 'a', 'a'],
+  ['with mint sauce', { selectedModifiers: mint }, 'c', 'c'],
+  ['in another size', { uomId: 6 }, 'd', 'd'],
+  ['in a size that is not there yet', { uomId: 7 }, '', ''],
+] as const)(
+  'a dish %s has its lines, and the one that takes in the next',
+  ([, wanted, own, next]) => {
+    const { uomId = 5, selectedModifiers } = { uomId: 5, selectedModifiers: undefined, ...wanted }
+    const choice = wanted && { portion: createPortion({ uomId }), selectedModifiers }
+    expect(ids(getCartMenuItems(lines, { menuItemId: 1, choice }))).toBe(own)
+    expect(getLineToIncrease(lines, 1, choice)?.id ?? '').toBe(next)
+  },
+)
+
+test('a line that is named is found also when its dish is gone', () => {
+  expect(ids(getCartMenuItems(lines, { menuItemId: 9, lineId: 'e' }))).toBe('e')
+})
+
+test('lines that have become alike are one, and keep the first one’s name', () => {
+  const alike = [line('a'), line('b', { quantity: 2 }), line('c', { quantity: 3 })]
+  const others = [
+    line('d', { modifiersDisplayText: '' }),
+    line('e', { uomId: 6 }),
+    line('f', { foodItemId: 12 }),
+  ]
+  expect(mergeCartItemsDuplicates([...alike, ...others])).toEqual([
+    line('a', { quantity: 6 }),
+    ...others,
+  ])
+})
+
+const portion = { portionId: 'm', foodItemId: 11, uomId: 5, allergens: [] }
+const offer = (times: object, fields = {}) =>
+  parse(OrderMenu, {
+    id: 7,
+    date: '2023-02-10',
+    dayParts: [
+      {
+        sections: [
+          {
+            items: [
+              { menuItemId: 1, isOrderable: true, productPortions: [portion], ...times, ...fields },
+            ],
+          },
+        ],
+      },
+    ],
+  })
+
+test.for([
+  ['begins with the day', { startTime: '2023-02-10T00:00:00', endTime: '2023-02-10T20:00:00' }, ''],
+  ['ends as the day begins', { startTime: '2023-02-09', endTime: '2023-02-10T00:00:00' }, 'a'],
+  ['has no time', {}, 'a'],
+] as const)('a dish whose time %s can be ordered, or is named', ([, times, unavailable]) => {
+  const cart = { date: '2023-02-10', menuPortionItems: [line('a')] } as OrderCart
+  expect(getUnavailableCartItemId(cart, offer(times)).join('')).toBe(unavailable)
+})
+
+test.for([
+  ['the dish', { menuItemId: 2 }],
+  ['its size', { productPortions: [{ ...portion, uomId: 6 }] }],
+  ['nothing but the stock', { isOrderable: false }],
+] as const)('a line can’t be ordered where %s is gone', ([, fields]) => {
+  const cart = { date: '2023-02-10', menuPortionItems: [line('a')] } as OrderCart
+  const times = { startTime: '2023-02-10', endTime: '2023-02-11' }
+  expect(getUnavailableCartItemId(cart, offer(times))).toEqual([])
+  expect(getUnavailableCartItemId(cart, offer(times, fields))).toEqual(['a'])
+})
+
+test('each line gets the promotions of its own units', () => {
+  const cart = [line('a', { quantity: 2 }), line('b'), line('c', { foodItemId: 12 })]
+  const unit = { foodItemId: 11, price: 3, discount: 1 }
+  const discounts = [unit, unit, { ...unit, discount: 0.5 }]
+  expect(cart.map(item => getLineDiscount(item, cart, discounts))).toEqual([2, 0.5, 0])
+})
+
+const role = 'consumer app user - Conference Catering - site'
+test.for([
+  ['a role among others, at their site', { role: ['Guest', role], rsid: 'CAMPUS' }, true, true],
+  ['this role alone', { role, rsid: 'campus' }, true, true],
+  ['another site', { role, rsid: 'hospital' }, true, false],
+  ['no role', { rsid: 'campus' }, true, false],
+  ['a menu that is for everybody', { role, rsid: 'campus' }, false, false],
+] as const)('whether a department pays: %s', ([, claims, isCatering, isAllowed]) => {
+  saveTokens({ access_token: fakeToken(60, claims) })
+  expect(canPlaceConferenceCateringOrder(isCatering, 'campus')).toBe(isAllowed)
+})
