@@ -69,6 +69,7 @@ const Field = ({
       id={id}
       role={isSingle ? 'radiogroup' : 'group'}
       aria-labelledby={`${id}-question`}
+      aria-describedby={`${id}-comment`}
       className={styles.choices}
       items={answers.map(answer => ({
         id: answer.id,
@@ -101,8 +102,11 @@ export const SurveyQuestion = (props: SurveyQuestionProps) => {
   return (
     <Card className="mb-M" title={isChoice ? title : undefined}>
       <Field {...props} />
-      {helpText && <p className={`bodySDefault ${styles.help}`}>{helpText}</p>}
-      <FieldMessage id={`${id}-error`} hasError text={error} />
+      {/* The name under which a text field looks for what describes it. */}
+      <div id={`${id}-comment`}>
+        {helpText && <p className={`bodySDefault ${styles.help}`}>{helpText}</p>}
+        <FieldMessage id={`${id}-error`} hasError text={error} />
+      </div>
     </Card>
   )
 }
