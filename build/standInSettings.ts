@@ -13,5 +13,8 @@ export const standInSettings = (appOrigin: string, gatewayOrigin: string): Parti
   ONE_TRUST_DOMAIN_SCRIPT: 'stand-in-consent',
   ONE_TRUST_SCRIPT: `${gatewayOrigin}/consent.js`,
   GOOGLE_MAPS_SCRIPT: `${gatewayOrigin}/maps.js`,
+  FITBIT_BASE_URL: `${gatewayOrigin}/food-log`,
+  FITBIT_AUTH_BASE_URL: `${gatewayOrigin}/food-log-consent`,
+  FITBIT_CLIENT_ID: 'stand-in-food-log',
   SUPPORT_EMAIL: 'support@site.example',
 })

@@ -14,4 +14,6 @@ export const apis = {
     queryKeys: [SUBSCRIPTION_KEY, DSP_SUBSCRIPTION_KEY],
   },
   food: { base: '/food', key: ZARN_SUBSCRIPTION_KEY, queryKeys: [SUBSCRIPTION_KEY] },
+  /** A service of others: nothing of ours may reach it. */
+  foodLog: { base: '/food-log', key: undefined, queryKeys: [] },
 }

@@ -12,6 +12,7 @@ export interface Received {
 }
 
 const keyHeader = 'ocp-apim-subscription-key'
+const ownLanguage = /^([a-z]{2}-[A-Z]{2}|keys)$/
 const regions = geographies.geolocations.map(({ regionCode }) => regionCode)
 
 /** The headers that a page may send with a call, beside those that the browser sends by itself. */
@@ -50,7 +51,9 @@ const readHeaders = (route: Route, headers: Received['headers']) => {
   const { authorization, regioncode } = headers
   const faults = [
     headers[keyHeader] !== key && `header ${keyHeader} is not ${key ?? 'left out'}`,
-    !/^([a-z]{2}-[A-Z]{2}|keys)$/.test(headers['accept-language'] ?? '') &&
+    // Others get the list of the browser.
+    route.api !== 'foodLog' &&
+      !ownLanguage.test(headers['accept-language'] ?? '') &&
       'header Accept-Language is not one language',
     regioncode !== undefined && !regions.includes(regioncode) && 'header RegionCode is unknown',
     authorization &&

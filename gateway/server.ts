@@ -7,6 +7,7 @@ import { answerPreflight } from './answerPreflight.ts'
 import { control } from './control.ts'
 import { createOverview } from './createOverview.ts'
 import { Fault } from './Fault.ts'
+import { createConsentPage } from './foodLog.ts'
 import { framedPages } from './framedPages.ts'
 import { identityProvider } from './identityProvider.ts'
 import { type Reply, reply } from './Reply.ts'
@@ -94,6 +95,9 @@ export const createGateway = async (port = 0) => {
     if (root === 'pictures') return sendPicture(response, name)
     if (root === 'pages') return sendPage(response, createFramedPage(url, name))
     if (root === 'idp') return sendPage(response, identityProvider(world, received))
+    if (root === 'food-log-consent') {
+      return sendPage(response, { html: createConsentPage(world, received) })
+    }
     if (root === '_gateway') {
       return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))
     }

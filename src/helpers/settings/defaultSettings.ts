@@ -32,6 +32,8 @@ export const defaultSettings = {
   ENABLE_OLD_ZARN_USER_MIGRATION: '',
   CONTENT_SQUARE_HOST: 'https://t.contentsquare.net',
   CONTENT_SQUARE_KEY: '',
+  FITBIT_BASE_URL: 'https://api.fitbit.com',
+  FITBIT_AUTH_BASE_URL: 'https://www.fitbit.com',
   FITBIT_CLIENT_ID: '',
   FITBIT_CLIENT_SECRET: '',
   SUPPORT_EMAIL: '',

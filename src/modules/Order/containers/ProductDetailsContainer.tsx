@@ -36,7 +36,8 @@ export const ProductDetailsContainer = () => {
     )
   }
 
-  const reviews = getSetupOptions(SERVICE.REVIEW, 'serviceType')
+  const isOffered = (service: SERVICE, option: string) =>
+    readSetupOptionFromList(option, getSetupOptions(service, 'serviceType')).isActive
   return (
     <ProductDetails
       key={`${menuItem.menuItemId} ${cartItem}`}
@@ -49,7 +50,8 @@ export const ProductDetailsContainer = () => {
       }
       currency={currency}
       selectedAllergens={selectedAllergens}
-      canReview={readSetupOptionFromList('FoodFeedback', reviews).isActive}
+      canReview={isOffered(SERVICE.REVIEW, 'FoodFeedback')}
+      canLogFood={isOffered(SERVICE.FITBIT, 'foodLog')}
     />
   )
 }

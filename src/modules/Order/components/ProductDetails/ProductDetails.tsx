@@ -25,6 +25,7 @@ import type { OrderMenuItem } from '../../types/OrderMenuItem'
 import type { ProductPortion } from '../../types/ProductPortion'
 import { Allergens } from './Allergens'
 import { AllergensNotification } from './AllergensNotification'
+import { FoodLogButton } from './FoodLogButton'
 import { MenuEmissions } from './MenuEmissions'
 import { MenuImage } from './MenuImage'
 import { MenuModifiers, showGroup } from './MenuModifiers'
@@ -44,6 +45,7 @@ interface ProductDetailsProps {
   /** What the user can't eat. */
   selectedAllergens: string[]
   canReview: boolean
+  canLogFood: boolean
   /** Has the line of the cart come in another way. */
   changeLine: (choice: DishChoice) => void
 }
@@ -59,6 +61,7 @@ const View = ({
   currency,
   selectedAllergens,
   canReview,
+  canLogFood,
   changeLine,
   label,
   languageCode,
@@ -133,12 +136,19 @@ const View = ({
         )
       }
       sideChildren={
-        portion &&
-        canReview && (
+        dish &&
+        (canLogFood || canReview) && (
           <SecondaryActions>
-            <Button look={ButtonLook.TERTIARY} affix={CommentIcon} onClick={() => review(portion)}>
-              {label('Ref: Review')}
-            </Button>
+            {canLogFood && <FoodLogButton menuItem={menuItem} {...dish} />}
+            {canReview && (
+              <Button
+                look={ButtonLook.TERTIARY}
+                affix={CommentIcon}
+                onClick={() => review(dish.portion)}
+              >
+                {label('Ref: Review')}
+              </Button>
+            )}
           </SecondaryActions>
         )
       }

@@ -1,0 +1,9 @@
+import type { AppAction } from '@/helpers/store/types'
+import { persistLocally } from '../config'
+import type { FitbitLink } from '../types/FitbitLink'
+
+export const persistFitbitToken = (link: FitbitLink): AppAction => ({
+  type: 'PERSIST_FITBIT_TOKEN',
+  link,
+  persistLocally,
+})

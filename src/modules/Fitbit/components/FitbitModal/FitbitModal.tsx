@@ -1,0 +1,87 @@
+import { useEffect, useReducer } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ChevronLeftIcon } from '@/components/atoms/Icons/ChevronLeftIcon'
+import { FoodLogIllustration } from '@/components/atoms/Illustrations/FoodLogIllustration'
+import { Loader } from '@/components/atoms/Loader/Loader'
+import { smallScreen } from '@/components/hooks/isSmallScreen'
+import { useMediaQuery } from '@/components/hooks/useMediaQuery'
+import { Calendar } from '@/components/molecules/Calendar/Calendar'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import type { LangProps } from '@/helpers/languages/types'
+import { withLang } from '../../context/withLang'
+import { createFitbitForm, fitbitFormReducer } from '../../helpers/fitbitFormReducer'
+import { STEPS } from '../../types/FitbitForm'
+import styles from './FitbitModal.module.css'
+import { MealForm } from './MealForm'
+import { tellResult } from './tellResult'
+
+interface FitbitModalProps {
+  isModalOpen: boolean
+  handleCloseModal: () => void
+  /** A dish is on its way to the food log. */
+  isPending: boolean
+  /** Says whether it worked. */
+  logFood: (meal: { day: Date; moment: string }) => Promise<boolean>
+}
+
+const View = ({
+  isModalOpen,
+  handleCloseModal,
+  isPending,
+  logFood,
+  label,
+  languageCode,
+}: FitbitModalProps & LangProps<'Fitbit', 'FitbitModal'>) => {
+  const [form, dispatch] = useReducer(fitbitFormReducer, undefined, createFitbitForm)
+  const isSmall = useMediaQuery(smallScreen)
+  const step = isPending ? STEPS.LOADING : form.step
+  const showForm = () => dispatch({ type: 'SHOW_STEP', step: STEPS.FORM })
+
+  useEffect(() => {
+    if (isModalOpen) dispatch({ type: 'RESET_FORM' })
+  }, [isModalOpen])
+
+  const log = async () => {
+    const hasWorked = await logFood(form)
+    tellResult(hasWorked, label)
+    if (hasWorked) handleCloseModal()
+  }
+
+  return (
+    <Modal
+      id="food_log"
+      isOpen={isModalOpen}
+      title={label('Ref: Log to Fitbit')}
+      onDismiss={handleCloseModal}
+      leftButton={
+        step === STEPS.CALENDAR && (
+          <Button
+            look={ButtonLook.TERTIARY}
+            affix={ChevronLeftIcon}
+            aria-label={label('previous')}
+            onClick={showForm}
+          />
+        )
+      }
+      footer={step === STEPS.FORM && <Button onClick={log}>{label('Ref: Log Button')}</Button>}
+    >
+      <Modal.ColumnLayout image={!isSmall && <FoodLogIllustration />}>
+        {step === STEPS.FORM && <MealForm {...{ form, dispatch, label, languageCode }} />}
+        {step === STEPS.CALENDAR && (
+          <Calendar
+            value={form.day}
+            onChange={value => dispatch({ type: 'UPDATE_FORM', field: 'day', value })}
+          />
+        )}
+        {step === STEPS.LOADING && (
+          <div className={styles.loading}>
+            <Loader />
+          </div>
+        )}
+      </Modal.ColumnLayout>
+    </Modal>
+  )
+}
+
+/** Asks when a dish is eaten, and hands it over to the food log. */
+export const FitbitModal = withLang(['FitbitModal'])(View)

@@ -1,0 +1,39 @@
+import type { Dispatch } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { CalendarIcon } from '@/components/atoms/Icons/CalendarIcon'
+import { Select } from '@/components/atoms/Select/Select'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { formatDate } from '@/helpers/dates/formatDate'
+import type { Label, TextKey } from '@/helpers/languages/types'
+import { getFitbitMoments } from '../../helpers/getFitbitMoments'
+import { type FitbitForm, type FitbitFormAction, STEPS } from '../../types/FitbitForm'
+import styles from './FitbitModal.module.css'
+
+interface MealFormProps {
+  form: FitbitForm
+  dispatch: Dispatch<FitbitFormAction>
+  label: Label<TextKey<'Fitbit', 'FitbitModal'>>
+  languageCode: string
+}
+
+/** Asks when somebody eats a dish. */
+export const MealForm = ({ form, dispatch, label, languageCode }: MealFormProps) => (
+  <div className={styles.form}>
+    <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
+      {label('Ref: Select day time')}
+    </Title>
+    <Button
+      look={ButtonLook.SECONDARY}
+      affix={CalendarIcon}
+      onClick={() => dispatch({ type: 'SHOW_STEP', step: STEPS.CALENDAR })}
+    >
+      {formatDate(form.day, languageCode)}
+    </Button>
+    <Select
+      label={label('Ref: Please select moment')}
+      options={getFitbitMoments(label)}
+      value={form.moment}
+      onChange={({ value }) => dispatch({ type: 'UPDATE_FORM', field: 'moment', value })}
+    />
+  </div>
+)

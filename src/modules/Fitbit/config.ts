@@ -1,0 +1,28 @@
+import { getModulePath } from '@/helpers/modules/getModulePath'
+import { settings } from '@/helpers/settings/settings'
+
+export const moduleId = 'Fitbit'
+export const cacheVersion = '0.1'
+/** Has the slice kept on the device. */
+export const persistLocally = { moduleId, cacheVersion }
+export const modulePath = getModulePath(moduleId)
+export const pagePaths = { Module: modulePath } as const
+
+/** How the last attempts ended means nothing to the next visit. */
+export const neverRestored = ['errors', 'logToFitbitStatus']
+
+/** A refresh token works once: what one window has got in its place is for all of them. */
+export const sharedByWindows = ['accessToken', 'expiresAt', 'refreshToken', 'userId', 'fullName']
+
+export const { FITBIT_BASE_URL, FITBIT_AUTH_BASE_URL, FITBIT_CLIENT_ID, FITBIT_CLIENT_SECRET } =
+  settings
+export const FITBIT_SCOPE = 'nutrition profile'
+/** In seconds. */
+export const FITBIT_TOKEN_EXPIRES_IN = 28_800
+/** The service's number for a portion. */
+export const FITBIT_DEFAULT_MEASUREMENT_UNIT = 311
+export const FITBIT_DEFAULT_FOOD_FORM = 'DRY'
+
+/** Both outlive the visit to the consent page. */
+export const codeVerifierKey = 'fitbit_code_verifier'
+export const refererKey = 'fitbit_referer'

@@ -1,0 +1,74 @@
+import { beforeEach, expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { logFood } from '../actions/logFood'
+import { persistFitbitToken } from '../actions/persistFitbitToken'
+import { codeVerifierKey } from '../config'
+import Fitbit from './Fitbit'
+
+const tokens = {
+  access_token: 'new',
+  expires_in: 28_800,
+  refresh_token: 'next',
+  user_id: 'ada',
+  scope: 'profile nutrition',
+}
+const answers = {
+  'POST /oauth2/token': json(tokens),
+  'GET /1/user/-/profile.json': json({ user: { fullName: 'Ada' } }),
+  'POST /1/user/-/foods.json': json({ food: { foodId: 7 } }),
+  'POST /1/user/-/foods/log.json': json({}),
+}
+const old = { accessToken: 'old', expiresAt: 0, refreshToken: 'once', userId: 'ada', fullName: 'A' }
+const soup = {
+  food: { name: 'Soup', description: '', nutritionFacts: [{ id: 'calories', value: '300 ' }] },
+  moment: '3',
+  day: '2027-01-31',
+}
+const readForm = (body: unknown) => Object.fromEntries(new URLSearchParams(String(body)))
+
+beforeEach(() => localStorage.clear())
+
+test.for([
+  ['all is granted', {}, 'You are now connected to Fitbit as Ada'],
+  ['a part is refused', { 'POST /oauth2/token': json({ ...tokens, scope: 'nutrition' }) }, 'wrong'],
+  ['nobody can be named', { 'GET /1/user/-/profile.json': status(500) }, 'wrong'],
+] as const)('after the consent, where %s', async ([, others, text]) => {
+  localStorage.setItem(codeVerifierKey, 'mine')
+  const calls = fakeBackEnd({ ...answers, ...others })
+  await openModule(Fitbit, '/fitbit?code=a%2Bb')
+  await expect.element(page.getByText(text)).toBeVisible()
+  expect(appHistory.location.search).toBe('')
+  expect(readForm(calls[0]?.body)).toMatchObject({ code: 'a+b', code_verifier: 'mine' })
+  expect([...(calls[0]?.headers.keys() ?? [])]).toEqual(['content-type'])
+})
+
+test.for([
+  [
+    'a new token is used, and kept without a name',
+    { 'GET /1/user/-/profile.json': status(500) },
+    true,
+    'new',
+  ],
+  ['a refusal ends the link', { 'POST /oauth2/token': status(400) }, false, ''],
+  ['a failure leaves the link alone', { 'POST /oauth2/token': status(503) }, false, 'old'],
+  [
+    'a dish that is refused is not logged',
+    { 'POST /1/user/-/foods/log.json': status(400) },
+    false,
+    'new',
+  ],
+] as const)('with an old token: %s', async ([, others, hasWorked, accessToken]) => {
+  const calls = fakeBackEnd({ ...answers, ...others })
+  await openModule(Fitbit, '/fitbit')
+  await expect.element(page.getByRole('button', { name: 'Connect' })).toBeVisible()
+  store.dispatch(persistFitbitToken(old))
+  await expect(store.dispatch(logFood(soup))).resolves.toBe(hasWorked)
+  expect(store.getState().Fitbit?.accessToken).toBe(accessToken)
+  expect(readForm(calls[0]?.body)).toMatchObject({ refresh_token: 'once' })
+  const food = calls.find(({ name }) => name === 'POST /1/user/-/foods.json')
+  if (food) expect(food.query).toEqual({ calories: '300' })
+})

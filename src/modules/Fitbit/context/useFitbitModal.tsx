@@ -1,0 +1,42 @@
+import { useEffect } from 'react'
+import { useSelector } from 'react-redux'
+import { useToggle } from '@/components/hooks/useToggle'
+import { OnDemandView } from '@/helpers/modules/OnDemandView'
+import { onDemand } from '@/helpers/modules/onDemand'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { useQueryParams } from '@/helpers/navigation/useQueryParams'
+import type { RootState } from '@/helpers/store/types'
+import { pagePaths } from '../config'
+import type { FoodItem } from '../types/FoodItem'
+
+const modalFile = onDemand(() => import('../containers/FitbitModalContainer'))
+
+/**
+ * Lets a page log a dish: it shows `fitbitModal` and has a button for `openFitbitModal`, which
+ * leads who has no linked account to the link first, and from there back to the open dialog.
+ */
+export const useFitbitModal = ({ foodItem }: { foodItem: FoodItem }) => {
+  const { state: isModalOpen, toggleOn, toggleOff: handleCloseModal } = useToggle()
+  const isConnected = useSelector(({ Fitbit }: RootState) => Boolean(Fitbit?.accessToken))
+  const { modal } = useQueryParams()
+
+  useEffect(() => {
+    if (modal !== 'fitbit') return
+    toggleOn()
+    const { pathname, search, state } = appHistory.location
+    const query = new URLSearchParams(search)
+    query.delete('modal')
+    appHistory.replace(pathname + (query.size > 0 ? `?${query}` : ''), state)
+  }, [modal, toggleOn])
+
+  return {
+    fitbitModal: (
+      <OnDemandView file={modalFile} props={{ isModalOpen, handleCloseModal, foodItem }} />
+    ),
+    openFitbitModal: () => {
+      if (isConnected) return toggleOn()
+      const referer = appHistory.location.pathname
+      appHistory.push(`${pagePaths.Module}?${new URLSearchParams({ referer })}`)
+    },
+  }
+}

@@ -1,0 +1,27 @@
+import { type GenericSchema, parse } from 'valibot'
+import { fetchInTime } from '@/helpers/fetch/fetchInTime'
+import { FITBIT_BASE_URL } from '../config'
+import { FitbitRefusal } from './FitbitRefusal'
+
+interface FitbitCall {
+  method: 'GET' | 'POST'
+  /** With its query. */
+  path: string
+  headers: Record<string, string>
+  fields?: Record<string, string>
+}
+
+/** A service of others: no header, key or cache of ours has a place there. */
+export const callFitbit = async <Answer>(
+  { method, path, headers, fields }: FitbitCall,
+  answer: GenericSchema<unknown, Answer>,
+) => {
+  const response = await fetchInTime({
+    url: FITBIT_BASE_URL + path,
+    method,
+    headers: new Headers(headers),
+    body: fields && `${new URLSearchParams(fields)}`,
+  })
+  if (!response.ok) throw new FitbitRefusal(response.status)
+  return parse(answer, await response.json())
+}

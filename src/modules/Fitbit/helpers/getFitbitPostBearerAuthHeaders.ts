@@ -1,0 +1,4 @@
+export const getFitbitPostBearerAuthHeaders = (accessToken: string) => ({
+  'Content-Type': 'application/x-www-form-urlencoded',
+  authorization: `Bearer ${accessToken}`,
+})
