@@ -1,6 +1,7 @@
 import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
 import { campus, hospital } from '@/modules/Core/mockResponse/sites'
 import { userContext } from '@/modules/Core/mockResponse/userContext'
+import { createPlacedOrders } from '@/modules/Order/mockResponse/orders'
 import { createUser, newcomer } from './users.ts'
 
 const person = (firstName: string, lastName: string, domain = 'rivage.example') => ({
@@ -9,8 +10,11 @@ const person = (firstName: string, lastName: string, domain = 'rivage.example') 
   email: `${firstName.toLowerCase()}@${domain}`,
 })
 
-/** The one to begin with: has a contract and sites, and has read the legal documents. */
-export const sampleUser = createUser({ context: userContext })
+/** The one to begin with: has a contract and sites, has read the legal documents, and eats here. */
+export const sampleUser = createUser({
+  context: userContext,
+  orders: createPlacedOrders().map(order => ({ ...order, siteId: campus.id, trackingId: '' })),
+})
 
 /** The other accounts, by what is special about them. */
 export const otherUsers = {

@@ -1,12 +1,10 @@
 import type { ComponentType } from 'react'
 import { Redirect, Route } from 'wouter'
-import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { homePath } from '@/helpers/navigation/homePath'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { menuModulePath, modulePath, pagePaths } from '../config'
 import { orderReducer } from '../reducers/orderReducer'
 import { ModuleContext } from '../types/ModuleContext'
@@ -15,6 +13,8 @@ import { FailOrderContainer } from './cart/FailOrderContainer'
 import { SuccessOrderContainer } from './cart/SuccessOrderContainer'
 import { useSubmission } from './cart/useSubmission'
 import type { FacilitiesProps } from './FacilitiesProps'
+import { OrderHistoryContainer } from './history/OrderHistoryContainer'
+import { OrderHistoryDetailsContainer } from './history/OrderHistoryDetailsContainer'
 import { MenuSelectorContainer } from './MenuSelectorContainer'
 import { ProductDetailsContainer } from './ProductDetailsContainer'
 import { ProductsListContainer } from './ProductsListContainer'
@@ -22,8 +22,6 @@ import { useBackNavigation } from './useBackNavigation'
 import { useModuleContext } from './useModuleContext'
 
 type Page = ComponentType<FacilitiesProps>
-
-const NotFound = () => <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
 
 /** Nothing is paid on the web so far: an address that tells of such a payment changes nothing. */
 const PaymentReturn = () => <Redirect to={homePath} replace />
@@ -42,7 +40,8 @@ const pages: [path: string, Page: Page][] = [
   [`${pagePaths.ProductDetails}/*?`, ProductDetailsContainer],
   [`${pagePaths.MenuProductDetails}/*?`, ProductDetailsContainer],
   [`${pagePaths.Cart}/*?`, CartContainer],
-  [`${pagePaths.OrderHistory}/*?`, NotFound],
+  [pagePaths.OrderHistory, OrderHistoryContainer],
+  [pagePaths.OrderHistoryDetails, OrderHistoryDetailsContainer],
   [`${pagePaths.OrderSuccess}/*?`, SuccessOrderContainer],
   [`${pagePaths.OrderFail}/*?`, FailOrderContainer],
   [`${pagePaths.Checkout}/*?`, PaymentReturn],

@@ -9,9 +9,8 @@ import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import type { LastOrder } from '../../types/LastOrder'
 import styles from './OrderAmounts.module.css'
 
-export type Amounts = Pick<
-  LastOrder,
-  'total' | 'subTotal' | 'tax' | 'delivery' | 'promotionDiscount' | 'promotionName'
+export type Amounts = Partial<
+  Pick<LastOrder, 'total' | 'subTotal' | 'tax' | 'delivery' | 'promotionDiscount' | 'promotionName'>
 >
 
 interface OrderAmountsProps {
@@ -41,7 +40,7 @@ const View = ({
   label,
   languageCode,
 }: OrderAmountsProps & LangProps<'Order', 'OrderSummary'>) => {
-  const { total = 0, subTotal, tax, delivery = 0, promotionDiscount, promotionName } = amounts ?? {}
+  const { total, subTotal, tax, delivery = 0, promotionDiscount, promotionName } = amounts ?? {}
   const isDelivered = deliveryOptionType && deliveryOptionType !== DeliveryOptionType.ScanAndGo
   const hint = promotionName && (
     <Tooltip id="tooltipPromotion" content={promotionName}>
@@ -56,7 +55,7 @@ const View = ({
       ? [
           {
             name: label('Ref: Total without promotion'),
-            amount: total + promotionDiscount,
+            amount: (total ?? 0) + promotionDiscount,
             isFirst: true,
           },
           { name: label('Ref: Promotion'), amount: promotionDiscount, sign: '- ', hint },

@@ -1,0 +1,103 @@
+import { useMemo, useState } from 'react'
+import { ShoppingBagIcon } from '@/components/atoms/Icons/ShoppingBagIcon'
+import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
+import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
+import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
+import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
+import { Column } from '@/components/templates/Container/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import type { LangProps } from '@/helpers/languages/types'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import type { Facility } from '@/modules/Facilities/types/Facility'
+import { pagePaths } from '../../config'
+import { withLang } from '../../context/withLang'
+import { getOrdersOfType } from '../../helpers/getOrdersOfType'
+import { writeOrderTitle } from '../../helpers/writeOrderTitle'
+import { HistoricalOrderType } from '../../types/HistoricalOrderType'
+import type { PlacedOrder } from '../../types/PlacedOrder'
+import { FacilityPicture } from '../FacilityPicture/FacilityPicture'
+
+interface OrderHistoryProps {
+  orders: Fetched<PlacedOrder[]>
+  facilities: Facility[]
+}
+
+const filterId = 'order_type_filter'
+const { CurrentAndFuture, Past } = HistoricalOrderType
+
+const View = ({
+  orders,
+  facilities,
+  label,
+  languageCode,
+}: OrderHistoryProps & LangProps<'Order', 'OrderHistory'>) => {
+  const [filtering, setFiltering] = useState<Filtering>({})
+  const { data } = orders
+  const items = useMemo(() => {
+    const toItem = (order: PlacedOrder, orderType: HistoricalOrderType) => {
+      const { orderId, pickupDate, status } = order
+      const facility = facilities.find(({ id }) => id === order.facilityId)
+      return {
+        id: `${orderId}`,
+        orderType,
+        title: writeOrderTitle(orderId, facility?.title),
+        description:
+          pickupDate && formatDateTimeWithWeekday(parseLocalDate(pickupDate, true), languageCode),
+        addendum: status,
+        imgElement: <FacilityPicture facility={facility} />,
+        linkPath: fillPath(pagePaths.OrderHistoryDetails, { id: orderId }),
+      }
+    }
+    return [CurrentAndFuture, Past].flatMap(type =>
+      getOrdersOfType(data ?? [], type).map(order => toItem(order, type)),
+    )
+  }, [data, facilities, languageCode])
+
+  const filter = useMemo(
+    () => ({
+      filters: [
+        {
+          id: filterId,
+          position: FilterPosition.NOT_IN_MODAL,
+          displayType: FilterDisplayType.EXPANDED,
+          options: [
+            { value: CurrentAndFuture, label: label('Ref: Not past orders'), default: true },
+            { value: Past, label: label('Ref: Past orders') },
+          ],
+          apply: ([type]: string[]) =>
+            items.filter(({ orderType }) => orderType === type).map(({ id }) => id),
+        },
+      ],
+      initialFiltering: filtering,
+      handleFilteringChange: setFiltering,
+    }),
+    [items, filtering, label],
+  )
+  const isPast = getSelectedValues(filtering, filterId).includes(Past)
+
+  return (
+    <ListPage
+      title={label('Ref: Order history')}
+      hasBackLink={false}
+      fetched={orders}
+      items={items}
+      filter={filter}
+      hideFilterTitle
+      noResults={{
+        icon: <ShoppingBagIcon width={32} height={32} />,
+        title: label(isPast ? 'Ref: You have no past orders' : 'Ref: You have no future orders'),
+      }}
+      aside={
+        <Column.Complementary>
+          <PickupIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}
+
+/** What somebody has ordered at a site. */
+export const OrderHistory = withLang(['OrderHistory'])(View)
