@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { usePrevious } from '@/components/hooks/usePrevious'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -33,9 +34,10 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
     if (first && first.id !== type?.id) dispatch(setFulfillmentType(first))
   })
   useEffect(() => chooseFirstType(true), [])
+  const wasTypeOffered = usePrevious(isTypeOffered)
   useEffect(() => {
-    if (!isTypeOffered) chooseFirstType(false)
-  }, [isTypeOffered])
+    if (wasTypeOffered && !isTypeOffered) chooseFirstType(false)
+  }, [wasTypeOffered, isTypeOffered])
 
   const deliveryOptionId = type?.id ?? 0
   const isChosen = isTypeOffered && !isScanAndGo && !cart.submission
