@@ -139,13 +139,15 @@ export const routes = [
     query: { siteId: String, facilityId: String },
     answer: ({ user, query }) =>
       getPlacedOrders(user, query.siteId)
-        .filter(({ facilityId }) => facilityId === query.facilityId)
+        .filter(order => order.facilityId === query.facilityId && order.status === 'Submitted')
         .map(order => ({
           outletId: 7,
           pickupTime: order.pickupDate,
           orderNumber: order.orderNumber,
           orderStatus: order.status,
           deliveryOptionId: order.deliveryOptionId,
+          tableNumber: order.table,
+          isCheckedIn: Boolean(order.table),
         })),
   }),
 

@@ -4,7 +4,7 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { persistLocally } from '../config'
 import { mockResponse } from '../mockResponse'
-import { type PendingOrder, PendingOrderAnswer } from '../types/PendingOrder'
+import { PendingOrder } from '../types/PendingOrder'
 
 interface Restaurant {
   siteId: string
@@ -15,7 +15,7 @@ interface Restaurant {
 export const getPendingOrders = createApiAction<Restaurant, PendingOrder[]>({
   argConfig: { siteId: { toQueryString: true }, facilityId: { toQueryString: true } },
   preRequest: foodOrderingApi('GET', '/v1/order/pending'),
-  answer: listOf(PendingOrderAnswer),
+  answer: listOf(PendingOrder),
   then: {
     200: (orders, dispatch, { facilityId }) =>
       dispatch({ type: 'PENDING_ORDERS_FETCHED', facilityId, orders, persistLocally }),

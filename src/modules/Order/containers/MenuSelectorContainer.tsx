@@ -9,6 +9,7 @@ import { pagePaths } from '../config'
 import { getProductsPath } from '../helpers/getProductsPath'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
+import { useTable } from './table/useTable'
 import { useChosenDay } from './useChosenDay'
 import { useMenuItems } from './useMenuItems'
 import { useModuleContext } from './useModuleContext'
@@ -26,6 +27,7 @@ interface CodeProps extends FacilitiesProps {
 const Selector = ({ facilities, locationId, outletId, barcode, menuId }: CodeProps) => {
   const context = useModuleContext()
   const { isThere, isFound, isRefused, facilityId } = usePlace({ locationId, outletId })
+  const maySkipList = useTable({ outletId, facilityId, isThere })
   const { tiers, chooseTier, isMissing, isSettled } = usePricingTier(isThere)
   const { date, handleFilteringChange } = useChosenDay(!locationId && !outletId)
   const filtering = useMemo(() => ({ filter_date: { [date]: true } }), [date])
@@ -37,7 +39,7 @@ const Selector = ({ facilities, locationId, outletId, barcode, menuId }: CodePro
   })
 
   const found = isFound && isAnswered ? data : undefined
-  const onlyMenu = facilityId && found?.length === 1 ? found[0]?.menu : undefined
+  const onlyMenu = maySkipList && facilityId && found?.length === 1 ? found[0]?.menu : undefined
   const scannedMenu = barcode
     ? found?.find(({ menu }) => String(menu.id) === menuId)?.menu
     : undefined

@@ -18,6 +18,8 @@ import { OrderHistoryDetailsContainer } from './history/OrderHistoryDetailsConta
 import { MenuSelectorContainer } from './MenuSelectorContainer'
 import { ProductDetailsContainer } from './ProductDetailsContainer'
 import { ProductsListContainer } from './ProductsListContainer'
+import { TableCheckInContainer } from './table/TableCheckInContainer'
+import { useTableNumberExpiry } from './table/useTableNumberExpiry'
 import { useBackNavigation } from './useBackNavigation'
 import { useModuleContext } from './useModuleContext'
 
@@ -34,6 +36,7 @@ const pages: [path: string, Page: Page][] = [
   [`${pagePaths.MenuListWithOutlet}/*?`, MenuSelectorContainer],
   [`${pagePaths.MenuListWithOutletAndLocation}/*?`, MenuSelectorContainer],
   [`${pagePaths.MenuWithBarcode}/*?`, MenuSelectorContainer],
+  [pagePaths.TableCheckInOutlet, TableCheckInContainer],
   [`${pagePaths.ProductsList}/*?`, ProductsListContainer],
   [`${pagePaths.MenuProductsList}/*?`, ProductsListContainer],
   [`${pagePaths.ProductsListWithBarcode}/*?`, ProductsListContainer],
@@ -51,6 +54,7 @@ const Router = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const isMenu = useModuleContext() === ModuleContext.MENU
   useBackNavigation()
   useSubmission()
+  useTableNumberExpiry()
   return (
     <ModuleRoutes modulePath={isMenu ? menuModulePath : modulePath}>
       {pages.map(([path, Page]) => (

@@ -24,6 +24,7 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   const { menu, isAnswered } = useMenu({ facilityId, menuId, date })
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const allergens = useSelector(({ Order }: RootState) => getOwn(Order?.allergens ?? {}, siteId))
+  const tableNumber = useSelector(({ Order }: RootState) => Order?.tableNumber)
   useFetch(getAllergens, { siteId })
 
   const cart = useCurrentCart()
@@ -52,6 +53,7 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
       isOrderingPossible={cutOff?.isOrderingPossible ?? true}
       menuCard={hasMenuCard && !card.hasFailed ? { url: card.answer?.url } : undefined}
       notices={<SiteChangeNoticeContainer />}
+      tableNumber={tableNumber}
       hasCart={cart !== undefined}
     />
   )

@@ -3,6 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { DocumentIcon } from '@/components/atoms/Icons/DocumentIcon'
 import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
 import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
+import { RestaurantIcon } from '@/components/atoms/Icons/RestaurantIcon'
 import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
 import { EatInIllustration } from '@/components/atoms/Illustrations/EatInIllustration'
 import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
@@ -32,6 +33,8 @@ interface ProductsListProps {
   menuCard?: { url?: string }
   /** What else has to be said first. */
   notices: ReactNode
+  /** Where the guest sits who has read the code of a table. */
+  tableNumber?: string
   /** There is something in the cart. */
   hasCart: boolean
 }
@@ -44,6 +47,7 @@ const View = ({
   isOrderingPossible,
   menuCard,
   notices,
+  tableNumber,
   hasCart,
   label,
 }: ProductsListProps & LangProps<'Order', 'ProductsList' | 'MenuTile'>) => {
@@ -90,11 +94,14 @@ const View = ({
           <MenuHeader
             title={facility.title}
             date={date}
-            notes={
-              menu.data?.isScanAndGo
+            notes={[
+              ...(menu.data?.isScanAndGo
                 ? [{ icon: <QrCodeIcon />, text: label('Ref: Scan&Go') }]
-                : undefined
-            }
+                : []),
+              ...(tableNumber
+                ? [{ icon: <RestaurantIcon />, text: `${label('Ref: Table')}: ${tableNumber}` }]
+                : []),
+            ]}
           />
           <Loadable {...menu}>
             {menu => <Products key={menu.id} menu={menu} allergens={allergens} actions={actions} />}

@@ -1,0 +1,53 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { useParams } from 'wouter'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { decodePart } from '@/helpers/navigation/decodePart'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { checkInAtTable } from '../../actions/checkInAtTable'
+import { getPendingOrders } from '../../actions/getPendingOrders'
+import { getPreselectedFacility } from '../../actions/getPreselectedFacility'
+import { TableCheckIn } from '../../components/TableCheckIn/TableCheckIn'
+import type { PendingOrder } from '../../types/PendingOrder'
+import type { FacilitiesProps } from '../FacilitiesProps'
+import { SiteChangeNoticeContainer } from '../SiteChangeNoticeContainer'
+
+export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const outletId = decodePart(useParams().outletId ?? '')
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const tableNumber = useSelector(({ Order }: RootState) => Order?.tableNumber)
+  const kept = useSelector(({ Order }: RootState) => Order?.pendingOrders)
+
+  const outlet = useFetch(getPreselectedFacility, { siteId, outletId }, siteId !== '')
+  const facilityId = outlet.answer?.facilityId ?? ''
+  const pending = useFetch(getPendingOrders, { siteId, facilityId }, facilityId !== '')
+  const isCurrent = pending.isAnswered && kept?.facilityId === facilityId
+
+  const checkIn = async (table: string, { orderNumber, deliveryOptionId = 0 }: PendingOrder) => {
+    const { responseStatus } = await dispatch(
+      checkInAtTable({
+        SiteId: siteId,
+        OrderId: Number(orderNumber),
+        DineInDeliveryOptionId: deliveryOptionId,
+        Table: table,
+      }),
+    )
+    if (responseStatus !== 204) tellFailure()
+  }
+
+  return (
+    <TableCheckIn
+      outletId={outletId}
+      facilityName={facilities.find(({ id }) => id === facilityId)?.title}
+      tableNumber={tableNumber}
+      orders={{
+        data: isCurrent ? kept.orders : undefined,
+        hasFailed: outlet.hasFailed || pending.hasFailed,
+        onRetry: outlet.hasFailed ? outlet.onRetry : pending.onRetry,
+      }}
+      checkIn={tableNumber ? order => checkIn(tableNumber, order) : undefined}
+      notice={<SiteChangeNoticeContainer />}
+    />
+  )
+}
