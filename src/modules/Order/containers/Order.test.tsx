@@ -99,6 +99,18 @@ test('the code of a table leads to the only menu there, and the way back to all 
   expect(appHistory.location.pathname).toBe('/order')
 })
 
+test('after the code of a location, the menus of any other site can be seen', async () => {
+  fakeBackEnd({
+    ...answers,
+    'GET /v1/locations/mapping/site': json({ siteId: 'Haldenvoss Campus' }),
+    [getMenus]: ({ query }) => Response.json([{ ...lunch, name: `Lunch at ${query.siteId}` }]),
+  })
+  const { enterSite } = await openModule(Order, '/order/menus/location/8')
+  await expect.element(page.getByText('Lunch at Haldenvoss Campus')).toBeVisible()
+  enterSite('Camp')
+  await expect.element(page.getByText('Lunch at Camp')).toBeVisible()
+})
+
 const jobs = {
   pricingTiers: [
     { id: 4, name: 'Nurse' },

@@ -21,9 +21,10 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
     { locationId },
     locationId !== '',
   )
-  const [isSiteRefused, setIsSiteRefused] = useState(false)
-  const isRefused = hasFailed || isSiteRefused
-  const isThere = locationId === '' || isRefused || location?.siteId === siteId
+  // Once the code has been followed, the user may go on to any other site.
+  const [end, setEnd] = useState<'arrived' | 'refused'>()
+  const isRefused = hasFailed || end === 'refused'
+  const isThere = locationId === '' || isRefused || end === 'arrived'
   const { answer: outlet, hasFailed: isUnknownOutlet } = useFetch(
     getPreselectedFacility,
     { siteId, outletId },
@@ -32,9 +33,10 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
 
   const enter = useEffectEvent(async (id: string) => {
     if (id !== siteId && !(await dispatch(selectSite({ siteId: id }))).ok) {
-      return setIsSiteRefused(true)
+      return setEnd('refused')
     }
     dispatch(setSiteChanged())
+    setEnd('arrived')
   })
   const wantedSiteId = location?.siteId
   useEffect(() => {
