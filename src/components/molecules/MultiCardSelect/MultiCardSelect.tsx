@@ -7,6 +7,12 @@ import styles from './MultiCardSelect.module.css'
 import { OptionCard } from './OptionCard'
 import { type SelectionOptions, useSelection } from './useSelection'
 
+declare module 'react' {
+  interface CSSProperties {
+    '--columns'?: string
+  }
+}
+
 export interface MultiCardSelectProps extends SelectionOptions {
   isBoldLabel?: boolean
   iconOnTheLeft?: boolean
@@ -42,10 +48,7 @@ export const MultiCardSelect = withModuleLang()(
     const reducedCount = isReducible ? reducedViewItemCount - 1 : options.length
 
     return (
-      <div
-        className={styles.cards}
-        style={{ gridTemplateColumns: `repeat(${columns}, ${columnWidth})` }}
-      >
+      <div className={styles.cards} style={{ '--columns': `repeat(${columns}, ${columnWidth})` }}>
         {options.slice(0, isExpanded ? undefined : reducedCount).map((option, index) => (
           <OptionCard
             key={option.value}
