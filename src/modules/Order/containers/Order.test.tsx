@@ -67,6 +67,16 @@ test('chosen allergens count also while nobody says which ones the site knows', 
   await expect.element(page.getByText('Allergens').first()).toBeVisible()
 })
 
+test('what another window learns of allergies counts here at once', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, list)
+  await link('Greek salad').click()
+  await expect.element(button('Nutritional information')).toBeVisible()
+  localStorage.setItem('selected_allergens', '["Milk"]')
+  window.dispatchEvent(new StorageEvent('storage', { key: 'selected_allergens' }))
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Milk')
+})
+
 test.for([
   ['menus', '/order', 'Le Ponton'],
   ['a menu', list, 'Greek salad'],

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
@@ -12,13 +11,13 @@ import { DishLoader } from '../components/ProductDetails/DishLoader'
 import { ProductDetails } from '../components/ProductDetails/ProductDetails'
 import { describeChoice } from '../helpers/cart/describeChoice'
 import { getMenuItems } from '../helpers/getMenuItems'
-import { getAllergensFromCache } from '../helpers/selectedAllergens'
 import { useMenu } from './useMenu'
+import { useSelectedAllergens } from './useSelectedAllergens'
 
 export const ProductDetailsContainer = () => {
   const { facilityId = '', date = '', cartItem, ...params } = useParams()
   const { menu, isAnswered } = useMenu({ facilityId, menuId: Number(params.menuId), date })
-  const [selectedAllergens] = useState(getAllergensFromCache)
+  const [selectedAllergens] = useSelectedAllergens()
   const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
   const draft = useSelector(({ Order }: RootState) => Order?.draft)
   const dispatch = useDispatch<AppDispatch>()

@@ -57,6 +57,7 @@ test('what a recipe leaves unclear is taken to be in the dish', () => {
   expect(listDish([{ id: 'Milk', contains: null }])).toEqual([['Milk']])
   // Nobody could say what is in it.
   expect(listDish(null)).toEqual([])
+  expect(listDish([{ name: 'Milk' }, { id: 'Milk', name: null }])).toEqual([['Milk']])
 })
 
 test.for(['', 'Milk', '{"Milk":true}', '[1]'])('%j kept on the device is no choice', kept => {

@@ -13,9 +13,10 @@ export const buildAllergenList = (
   selectedAllergens: string[],
   warning: string,
 ): ListItem[] =>
-  allergens.map(({ id, name }) => {
-    const icon = getAllergenIcon(id)
-    return selectedAllergens.includes(id)
+  allergens.map(({ id: kind, name }) => {
+    const icon = getAllergenIcon(kind)
+    const id = `${kind} ${name}`
+    return selectedAllergens.includes(kind)
       ? {
           id,
           label: name,
@@ -23,5 +24,5 @@ export const buildAllergenList = (
           labelClassName: 'icon_danger',
           icons: [{ icon: warn(icon) }],
         }
-      : { id: id || name, label: name, icons: [{ icon }] }
+      : { id, label: name, icons: [{ icon }] }
   })

@@ -22,5 +22,6 @@ export const getTitlePrice = ({
   if (menu.isOrderable) return getPrice(menuItem.price || undefined, languageCode, currency)
   if (menuItem.viewablePrices.length > 1) return ''
   const [only, ...others] = portion?.viewablePrices ?? []
-  return getPrice(only && others.length === 0 ? only.value : portion?.price, languageCode, currency)
+  const price = only && others.length === 0 ? only.value : portion?.price
+  return getPrice(price || undefined, languageCode, currency)
 }

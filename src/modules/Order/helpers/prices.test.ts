@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest'
 import { getPrice } from '@/helpers/prices/getPrice'
 import { createPortion } from '../mockResponse/createPortion'
+import type { OrderMenu } from '../types/OrderMenu'
 import type { OrderMenuItem } from '../types/OrderMenuItem'
 import { getFormattedPricesForViewable } from './getFormattedPricesForViewable'
+import { getTitlePrice } from './getTitlePrice'
 import { portionPrice } from './portionPrice'
 
 const item = { price: 10 } as OrderMenuItem
@@ -41,4 +43,15 @@ test.for([
     label: key => key,
   })
   expect(shown).toBe(text)
+})
+
+test('a dish whose price nobody knows is not called free', () => {
+  const dish = {
+    menu: { isOrderable: false } as OrderMenu,
+    menuItem: { price: 0, viewablePrices: [] as OrderMenuItem['viewablePrices'] } as OrderMenuItem,
+    languageCode: 'en-US',
+    currency: 'USD',
+  }
+  expect(getTitlePrice({ ...dish, portion: createPortion({ price: 0 }) })).toBe('')
+  expect(getTitlePrice({ ...dish, portion: createPortion({ price: 7 }) })).toBe('$7.00')
 })

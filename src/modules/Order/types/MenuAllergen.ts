@@ -1,15 +1,22 @@
-import { boolean, fallback, type InferOutput, object, string } from 'valibot'
+import { boolean, fallback, type InferOutput, object, pipe, string, transform } from 'valibot'
 import { text } from '@/helpers/answers/text'
 
-export const MenuAllergen = object({
-  /** The kind, an `AllergenType`. One without a kind is still named. */
-  id: text,
-  name: text,
-  /** Where nothing is said, it is taken to be there: that makes nobody ill. */
-  contains: fallback(boolean(), true),
-})
+export const MenuAllergen = pipe(
+  object({
+    /** The kind, an `AllergenType`. */
+    id: text,
+    name: text,
+    /** Where nothing is said, it is taken to be there: that makes nobody ill. */
+    contains: fallback(boolean(), true),
+  }),
+  // Either of the two says what it is.
+  transform(({ id, name, contains }) => ({ id: id || name, name: name || id, contains })),
+)
 export type MenuAllergen = InferOutput<typeof MenuAllergen>
 
 /** A kind that the dishes of a site may contain. */
-export const OrderAllergen = object({ name: text, allergen: string() })
+export const OrderAllergen = pipe(
+  object({ name: text, allergen: string() }),
+  transform(({ name, allergen }) => ({ name: name || allergen, allergen })),
+)
 export type OrderAllergen = InferOutput<typeof OrderAllergen>

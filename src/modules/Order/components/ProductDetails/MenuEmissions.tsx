@@ -14,9 +14,10 @@ const toThousands = (amount: number) => Math.round(amount / 10) / 100
 
 /** What a dish means for the climate, in terms that one can picture. */
 export const MenuEmissions = ({ co2Value, label }: MenuEmissionsProps) => {
-  if (!co2Value || co2Value === '0') return null
-  const kilograms = toThousands(Number(co2Value))
-  const kilometres = toThousands(Number(co2Value.replace(/\D/g, '')) / emissionsCarTripFactor)
+  const grams = Number(co2Value)
+  if (!co2Value || co2Value === '0' || Number.isNaN(grams)) return null
+  const kilograms = toThousands(grams)
+  const kilometres = toThousands(grams / emissionsCarTripFactor)
   return (
     <Card title={{ tag: TitleTag.H2, children: label('Ref: Emission') }}>
       {label('Ref: This product generates')}{' '}

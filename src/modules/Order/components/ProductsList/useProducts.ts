@@ -6,8 +6,8 @@ import { applyFilters } from '@/components/templates/ListPage/applyFilters'
 import { searchItems } from '@/components/templates/ListPage/searchItems'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { selectedProductListFiltersCacheKey } from '../../config'
+import { useSelectedAllergens } from '../../containers/useSelectedAllergens'
 import { mapToListModel } from '../../helpers/mapToListModel'
-import { cacheSelectedAllergens, getAllergensFromCache } from '../../helpers/selectedAllergens'
 import { HightlightAllergenFilterValues } from '../../types/HightlightAllergenFilterValues'
 import type { OrderAllergen } from '../../types/MenuAllergen'
 import type { OrderMenu } from '../../types/OrderMenu'
@@ -20,17 +20,13 @@ interface ProductsOptions {
 }
 
 const select = (...values: string[]) => Object.fromEntries(values.map(value => [value, true]))
-const getAllergens = (filtering: Filtering) => getSelectedValues(filtering, 'filter_allergens')
 
 /** The dishes of a menu, searched and filtered. What is chosen holds for the menu and its day. */
 export const useProducts = ({ menu, allergens, label }: ProductsOptions) => {
   const keptAs = `${selectedProductListFiltersCacheKey}_${menu.name}_${menu.date}`
   const [searchString, setSearchString] = useState('')
-  const [chosen, setChosen] = useState<Filtering>(() => ({
-    ...readKeptFiltering(keptAs),
-    // The same on every menu, whatever was chosen on this one before.
-    filter_allergens: select(...getAllergensFromCache()),
-  }))
+  const [chosen, setChosen] = useState<Filtering>(() => readKeptFiltering(keptAs) ?? {})
+  const [avoided, setAvoided] = useSelectedAllergens()
 
   const moments = useMemo(() => [...new Set(menu.dayParts.map(({ name }) => name))], [menu])
   const [wanted = ''] = getSelectedValues(chosen, 'filter_moment')
@@ -39,15 +35,15 @@ export const useProducts = ({ menu, allergens, label }: ProductsOptions) => {
     HightlightAllergenFilterValues.Hide,
   )
 
-  const { filter_allergens: avoided } = chosen
-  const products = useMemo(() => {
-    const isAvoided = (kind: string) => avoided?.[kind]
-    return mapToListModel(menu).map(product =>
-      !isHiding && product.allergens.some(isAvoided)
-        ? { ...product, showAllergensWarning: true }
-        : product,
-    )
-  }, [menu, avoided, isHiding])
+  const products = useMemo(
+    () =>
+      mapToListModel(menu).map(product =>
+        !isHiding && product.allergens.some(kind => avoided.includes(kind))
+          ? { ...product, showAllergensWarning: true }
+          : product,
+      ),
+    [menu, avoided, isHiding],
+  )
 
   const filters = useMemo(
     () => getFilters({ products, moments, moment, isHiding, allergens, label }),
@@ -57,9 +53,11 @@ export const useProducts = ({ menu, allergens, label }: ProductsOptions) => {
     () => ({
       ...getDefaultFiltering(filters),
       ...chosen,
+      // The same on every menu, whatever was chosen on this one before.
+      filter_allergens: select(...avoided),
       ...(moment !== undefined && { filter_moment: select(moment) }),
     }),
-    [filters, chosen, moment],
+    [filters, chosen, avoided, moment],
   )
   const found = useMemo(
     () => applyFilters(searchItems(products, ['title'], searchString), filters, filtering),
@@ -73,11 +71,10 @@ export const useProducts = ({ menu, allergens, label }: ProductsOptions) => {
     searchString,
     handleSearchChange: setSearchString,
     handleFilteringChange: (next: Filtering) => {
-      const kinds = getAllergens(next)
-      // Another window may have changed them since.
-      if (`${kinds}` !== `${getAllergens(chosen)}`) cacheSelectedAllergens(kinds)
-      keepFiltering(keptAs, next)
+      const kinds = getSelectedValues(next, 'filter_allergens')
       setChosen(next)
+      if (`${kinds}` !== `${avoided}`) setAvoided(kinds)
+      keepFiltering(keptAs, next)
     },
   }
 }
