@@ -1,10 +1,12 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { createMenus } from '../mockResponse/createMenus'
 import Order from './Order'
 import { provideCampus } from './provideCampus'
@@ -119,6 +121,21 @@ test('after the code of a location, the menus of any other site can be seen', as
   await expect.element(page.getByText('Lunch at Haldenvoss Campus')).toBeVisible()
   enterSite('Camp')
   await expect.element(page.getByText('Lunch at Camp')).toBeVisible()
+})
+
+test('who left the menus open overnight sees those of the new day', async () => {
+  onTestFinished(() => void vi.useRealTimers())
+  fakeBackEnd({
+    ...answers,
+    [getMenus]: ({ query }) => Response.json([{ ...lunch, date: query.date, name: query.date }]),
+  })
+  await openModule(Order, '/order')
+  await expect.element(page.getByText(today)).toBeVisible()
+  const midnight = getDayAfter(1)
+  vi.useFakeTimers({ toFake: ['Date'], now: midnight })
+  saveTokens({ access_token: fakeToken(3600) })
+  document.dispatchEvent(new Event('visibilitychange'))
+  await expect.element(page.getByText(formatDay(midnight))).toBeVisible()
 })
 
 const jobs = {
