@@ -1,12 +1,10 @@
 import { expect, type Page } from '@playwright/test'
 import type { User } from '../../../gateway/users.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
+import { often } from './often'
 import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
-
-/** The way to an order is long. */
-const often = (kind: RegExp) => Array<RegExp>(8).fill(kind)
 
 /** What the page of the cart shows, as soon as it shows it for good. */
 const readCart = async (page: Page) => {

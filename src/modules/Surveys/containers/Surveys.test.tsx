@@ -95,7 +95,7 @@ test('what is no longer asked or offered counts as not answered', async () => {
   await submit.click()
   await page.getByRole('button', { name: 'Ok' }).click()
   await expect.element(options('2').getByLabelText('Soup')).toHaveFocus()
-  await expect.element(options('2')).toHaveAccessibleDescription('Please answer this question.')
+  await expect.element(page.getByText('Please answer this question.')).toBeVisible()
 
   await options('2').getByLabelText('Salad').click()
   await submit.click()

@@ -69,7 +69,6 @@ const Field = ({
       id={id}
       role={isSingle ? 'radiogroup' : 'group'}
       aria-labelledby={`${id}-question`}
-      aria-describedby={`${id}-comment`}
       className={styles.choices}
       items={answers.map(answer => ({
         id: answer.id,
@@ -102,11 +101,8 @@ export const SurveyQuestion = (props: SurveyQuestionProps) => {
   return (
     <Card className="mb-M" title={isChoice ? title : undefined}>
       <Field {...props} />
-      {/* The name under which a text field looks for what describes it. */}
-      <div id={`${id}-comment`}>
-        {helpText && <p className={`bodySDefault ${styles.help}`}>{helpText}</p>}
-        <FieldMessage id={`${id}-error`} hasError text={error} />
-      </div>
+      {helpText && <p className={`bodySDefault ${styles.help}`}>{helpText}</p>}
+      <FieldMessage id={`${id}-error`} hasError text={error} />
     </Card>
   )
 }

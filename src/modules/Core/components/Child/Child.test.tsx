@@ -22,7 +22,7 @@ beforeEach(async () => {
   await loadTexts('en-US')
   provideModules({
     ...moduleTables,
-    moduleFileMap: new Map([pagesOf('Faq'), pagesOf('Order'), pagesOf('Sites')]),
+    moduleFileMap: new Map([pagesOf('Faq'), pagesOf('Order'), pagesOf('Orders'), pagesOf('Sites')]),
     Progress: () => 'Loading',
   })
 })
@@ -43,6 +43,13 @@ const open = (path: string, data?: SiteService[], hasFailed = false) => {
 test.for<[path: string, services: SiteService[] | undefined, hasFailed: boolean, pages: string]>([
   ['/faq/12', [service('Faq')], false, 'Pages of Faq'],
   ['/menu', [service('Food.Menu', { code: 'module', value: 'Menu' })], false, 'Pages of Order'],
+  // The orders of a site that has only the shop.
+  [
+    '/order/history',
+    [service('Food.Orders', { code: 'module', value: 'Orders' })],
+    false,
+    'Pages of Orders',
+  ],
   ['/sites', undefined, true, 'Pages of Sites'],
   ['/faq', undefined, false, 'Loading...'],
   ['/faq', undefined, true, 'Retry'],

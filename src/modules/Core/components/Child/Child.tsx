@@ -17,14 +17,14 @@ interface ChildProps {
 
 /** Shows the pages of the service that the path's first segment names. */
 const View = ({ services, label }: ChildProps & LangProps<'Core', 'Child'>) => {
-  const { serviceRoot = '' } = useParams()
+  const { serviceRoot = '', '*': rest = '' } = useParams()
   if (serviceRoot === 'home') return <OnDemandView file={homePage} props={{}} />
 
   const known = services.data ?? (coreRoutes.includes(serviceRoot) ? [] : undefined)
   return (
     <Loadable {...services} data={known}>
       {list => {
-        const pages = findServicePages(serviceRoot, list)
+        const pages = findServicePages(`/${serviceRoot}/${rest}`, list)
         if (pages === 'unknown') {
           return <Redirect to={homePath} replace state={{ from: appHistory.location }} />
         }

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test'
+import type { User } from '../gateway/users.ts'
+import { services } from '../src/modules/Core/mockResponse/services.ts'
+import type { GatewayClient } from './support/createGatewayClient.ts'
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+const getStatus = 'GET /v3/orders/submissionstatus'
+const postDraft = 'POST /v3/orders/drafts'
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
+const open = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).click()
+
+/** Whatever was sent, the back end has one order; it is given back. */
+const getOnlyOrder = async (gateway: GatewayClient, user: User) => {
+  const { shopOrders = [] } = await gateway.getUser(user)
+  expect(shopOrders).toHaveLength(1)
+  return shopOrders[0]
+}
+
+/** Puts a coffee into the cart, with the first of its options. */
+const addCoffee = async (page: Page, facilityId: string, option: RegExp) => {
+  await page.goto(`/shop/products?facilityId=${facilityId}`)
+  await press(page, 'Drinks')
+  await open(page, 'Coffee')
+  const choice = page.getByRole('radio', { name: option })
+  await choice
+    .or(page.getByRole('button', { name: option }))
+    .first()
+    .click()
+  await press(page, /^Add to cart/)
+  await expect(page.getByRole('button', { name: 'View in cart' })).toBeVisible()
+}
+
+const submit = (page: Page) => page.getByRole('button', { name: 'Submit order' })
+
+test('An order to be picked up is sent once, confirmed by the back end, and gone from the cart', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await signIn(page, user, '/home')
+  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await press(page, 'View in cart')
+  await expect(page.getByLabel('Pickup location')).toHaveValue('0')
+  await expect(submit(page)).toContainText('€1.90')
+  await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 2 })
+  await submit(page).click()
+  await expect(page.getByText('Thank You')).toBeVisible()
+  await getOnlyOrder(gateway, user)
+  expect((await gateway.getCalls(getStatus)).length).toBeGreaterThan(2)
+
+  await page.goto('/shop/cart')
+  await expect(page.getByText('The cart is empty.')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('The cart is empty.')).toBeVisible()
+})
+
+test('An order that goes through after the app has given up is told as confirmed, not sent again', async ({
+  page,
+  gateway,
+}) => {
+  await page.clock.install()
+  const user = await gateway.addUser()
+  await signIn(page, user, '/home')
+  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await press(page, 'View in cart')
+  await expect(submit(page)).toContainText('€1.90')
+  await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 10 })
+  await submit(page).click()
+  for (const attempt of Array(10).keys()) {
+    await expect.poll(() => gateway.getCalls(getStatus)).toHaveLength(attempt + 1)
+    await page.clock.runFor(1000)
+  }
+  await expect(page.getByText('could not be confirmed')).toBeVisible()
+
+  const drafts = await gateway.getCalls(postDraft)
+  await gateway.setClock(10_000)
+  await press(page, 'To cart')
+  await expect(page.getByText('Thank You')).toBeVisible()
+  expect(await gateway.getCalls(postDraft)).toHaveLength(drafts.length)
+  await getOnlyOrder(gateway, user)
+})
+
+test('The same coffee is another one at another place, and yesterday’s cart is in nobody’s way', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await signIn(page, user, '/home')
+  await addCoffee(page, 'le-ponton', /Oat drink/)
+  await page.goto('/shop/products?facilityId=la-verriere')
+  await press(page, 'Drinks')
+  await open(page, 'Coffee')
+  await press(page, /^Add to cart/)
+  await expect(page.getByText('The cart can ONLY contain items')).toBeVisible()
+  await press(page, 'Continue')
+
+  await page.clock.install({ time: Date.now() + 24 * 60 * 60_000 })
+  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await press(page, 'View in cart')
+  await expect(page.getByRole('link', { name: 'Coffee' })).toHaveCount(1)
+  await expect(submit(page)).toContainText('€1.90')
+  expect(await getOnlyOrder(gateway, user)).toMatchObject({
+    facilityName: 'La Verrière',
+    orderItems: [{ name: 'Coffee', options: ['1 x Cane sugar'] }],
+  })
+})
+
+test('What is ordered is what the cart shows: the time, the options and the total', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await signIn(page, user, '/home')
+  await addCoffee(page, 'la-verriere', /Honey.*add one/)
+  await press(page, 'View in cart')
+  await page.getByLabel('Pickup time').selectOption('12:30 PM')
+  await expect(submit(page)).toContainText('€2.30')
+  await open(page, 'Coffee')
+  await press(page, /Honey.*add one/)
+  await press(page, 'View in cart')
+  await expect(page.getByText('Honey from the roof x2')).toBeVisible()
+  await expect(page.getByLabel('Pickup time')).toHaveValue('2')
+  await expect(submit(page)).toContainText('€2.70')
+  await submit(page).click()
+  await expect(page.getByText('Thank You')).toBeVisible()
+  expect(await getOnlyOrder(gateway, user)).toMatchObject({
+    total: 2.7,
+    pickupDate: expect.stringContaining('T12:30:00'),
+    orderItems: [{ name: 'Coffee', quantity: 1, options: ['2 x Honey from the roof'] }],
+  })
+})
+
+test('Nobody’s word but the back end’s makes an order a paid one', async ({ page, gateway }) => {
+  const merchant = { name: 'merchant', value: 'rivage', code: 'merchant' }
+  const availableServices = services.map(service =>
+    service.name === 'Retail' ? { ...service, setupOptions: [merchant] } : service,
+  )
+  const call = 'GET /v2/site/availableservices'
+  await gateway.script({ call, body: { availableServices }, times: 'always' })
+  await page.clock.install()
+  const user = await gateway.addUser()
+  await signIn(page, user, '/home')
+  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await press(page, 'View in cart')
+  const pay = page.getByRole('button', { name: 'Checkout these items' })
+  await expect(pay).toContainText('€1.90')
+  await pay.click()
+  await press(page, 'Success')
+  for (const attempt of Array(10).keys()) {
+    await expect.poll(() => gateway.getCalls(getStatus)).toHaveLength(attempt + 2)
+    await page.clock.runFor(1000)
+  }
+  await expect(page.getByText('could not be confirmed')).toBeVisible()
+  await press(page, 'To cart')
+  await expect(page.getByRole('link', { name: 'Coffee' })).toBeVisible()
+})

@@ -1,0 +1,49 @@
+import type { ShopMenuItem, ShopModifierGroup, ShopModifierOption } from '../types/ShopMenu'
+
+/** For tests: a dish of which only that is known which matters. */
+export const createShopItem = (fields: Partial<ShopMenuItem> = {}): ShopMenuItem => ({
+  id: 'soup',
+  menuItemId: 'soup',
+  menuId: '7',
+  facilityId: 'canteen',
+  strDate: '2999-01-01',
+  moment: 'lunch',
+  pickupSpotReferenceId: '',
+  name: 'Soup',
+  description: '',
+  ingredients: '',
+  portionSize: '',
+  category: '',
+  consumerPrice: 10,
+  isOrderable: true,
+  allergens: [],
+  nutritionFacts: [],
+  thumbnailUrl: '',
+  mainImgUrl: '',
+  modifiers: [],
+  ...fields,
+})
+
+export const createShopOption = (fields: Partial<ShopModifierOption> = {}): ShopModifierOption => ({
+  id: '62',
+  sourceSystemKey: '',
+  name: 'Onion',
+  price: 0,
+  allergens: [],
+  nutritionFacts: [],
+  minQty: 0,
+  maxQty: 99,
+  ...fields,
+})
+
+export const createShopGroup = (fields: Partial<ShopModifierGroup> = {}): ShopModifierGroup => ({
+  id: 6,
+  sourceSystemKey: '',
+  groupName: 'Extras',
+  isRequired: false,
+  selectionLimit: 9,
+  multiple: true,
+  type: 'qtySelector',
+  options: [],
+  ...fields,
+})

@@ -1,0 +1,196 @@
+import { parse } from 'valibot'
+import { expect, test } from 'vitest'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { getDayAfter } from '@/helpers/dates/getDayAfter'
+import type { AppAction } from '@/helpers/store/types'
+import { createShopItem } from '../mockResponse/createShopItem'
+import { OfferingAnswer } from '../types/FacilityMenu'
+import type { CartChange } from '../types/ShopAction'
+import type { ShopState } from '../types/ShopState'
+import { shopReducer } from './shopReducer'
+
+const siteId = 'campus'
+const today = formatDay(new Date())
+const yesterday = formatDay(getDayAfter(-1))
+
+const apply = (actions: object[], state?: ShopState) =>
+  actions.reduce<ShopState | undefined>(
+    (before, action) => shopReducer(before, action as never),
+    state,
+  ) as ShopState
+const change = (...changes: CartChange[]) => changes.map(action => ({ ...action, siteId }))
+const getLines = ({ cart }: ShopState) => cart[siteId]?.items.map(({ id, qty }) => [id, qty])
+const takeMenus = (menus: object[], fields = {}) => ({
+  type: 'PRODUCTS_SUCCESS_ALL',
+  facilityId: 'canteen',
+  menuDate: today,
+  ...parse(OfferingAnswer, { menus }),
+  ...fields,
+})
+
+const coffee = createShopItem({ id: 'coffee', strDate: today })
+const add = (options = {}, menuItem = coffee): CartChange => ({
+  type: 'CART_ADD_ITEM',
+  menuItem,
+  options,
+})
+
+test('an offering is read whatever its names look like', () => {
+  const group = (fields: object, ...values: object[]) => ({
+    ModifierId: 1,
+    name: 'A',
+    values,
+    ...fields,
+  })
+  const item = {
+    id: 'a|b',
+    name: 'Coffee',
+    displayPrice: '2.40 EUR',
+    allergens: [
+      { name: 'Milk', contains: true },
+      { name: 'Nuts', contains: false },
+    ],
+    nutritionFacts: { Calories: '12', saturatedFat: '1g', fat: 0 },
+    modifiers: [
+      group({ selectionLimit: 1, ISREQUIRED: true, type: 2 }),
+      group({ selectionLimit: 2, type: 2 }),
+      group(
+        { type: 1 },
+        { valueId: 2, sortOrder: 2, MaximumQuantity: 4 },
+        { valueId: 1, sortOrder: 1, minimumquantity: 1 },
+      ),
+    ],
+  }
+  const sections = [{ items: [item, item] }]
+  const { menus } = apply([
+    takeMenus([
+      { id: 'old', dayparts: [{ name: 'Lunch', sections }] },
+      {
+        id: '7',
+        dayparts: [
+          { name: 'LUNCH', sections },
+          { name: 'Brunch', sections },
+          { name: 'Dinner', sections: [] },
+        ],
+      },
+    ]),
+  ])
+  expect(menus.map(({ menuId, moment }) => [menuId, moment])).toEqual([
+    ['7', 'lunch'],
+    ['7', 'dailyMenu'],
+  ])
+  expect(menus[0]?.items).toHaveLength(1)
+  expect(menus[0]?.items[0]).toMatchObject({
+    id: `a|b|canteen|${today}|lunch`,
+    consumerPrice: 2.4,
+    allergens: ['Milk'],
+    nutritionFacts: [
+      { key: 'calories', value: '12' },
+      { key: 'saturatedFat', value: '1g' },
+    ],
+    modifiers: [
+      { type: 'radio', multiple: false },
+      { type: 'checkbox', multiple: true },
+      {
+        type: 'qtySelector',
+        selectionLimit: 9,
+        options: [
+          { id: '1', minQty: 1, maxQty: 99 },
+          { id: '2', minQty: 0, maxQty: 4 },
+        ],
+      },
+    ],
+  })
+})
+
+test('past days go with the next offering, and lines follow what is offered now', () => {
+  const old = createShopItem({ id: 'old', strDate: yesterday })
+  const item = { id: 'c', displayPrice: '3' }
+  const id = `c|canteen|${today}|lunch`
+  const state = apply([
+    takeMenus([{ id: '1', dayparts: [{ name: 'Lunch', sections: [{ items: [item] }] }] }], {
+      menuDate: yesterday,
+    }),
+    ...change(add({}, old), add({}, createShopItem({ id, strDate: today }))),
+    { type: 'ORDER_DRAFT_POSTING', menuId: '7', strDate: yesterday, submissionTrackingId: 'a' },
+    takeMenus([{ id: '8', dayparts: [{ name: 'Lunch', sections: [{ items: [item] }] }] }]),
+  ])
+  expect(state.menus.map(({ strDate }) => strDate)).toEqual([today])
+  expect(state.draftOrders).toEqual([])
+  expect(state.cart[siteId]?.items).toMatchObject([
+    { id, menuItem: { consumerPrice: 3, menuId: '8' } },
+  ])
+})
+
+test('a line that comes to the choice of another one stays its own', () => {
+  const state = apply(
+    change(
+      add({ 1: 1 }),
+      add({ 1: 1 }),
+      add({ 2: 1 }),
+      {
+        type: 'CART_ITEM_REPLACE',
+        replacedCartItemId: 'coffee&&2=1',
+        replacementOptions: { 1: 1 },
+      },
+      { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee&&1=1&2', qty: 3 },
+    ),
+  )
+  expect(getLines(state)).toEqual([
+    ['coffee&&1=1', 1],
+    ['coffee&&1=1&2', 3],
+  ])
+})
+
+test('an order takes out of the cart what was sent, and nothing that came later', () => {
+  const tea = createShopItem({ id: 'tea', strDate: today })
+  const order = { menuId: '7', strDate: today }
+  const submitted = { items: [{ id: 'coffee', qty: 1 }], pickup: {} }
+  const sent = apply([
+    ...change(add()),
+    { type: 'ORDER_DRAFT_POSTING', ...order, submissionTrackingId: 'a', submitted },
+    // What the other cart's module says of its own draft.
+    { type: 'ORDER_DRAFT_PERSISTED', orderDraft: {}, trackingId: 'b' },
+  ])
+  const later = apply(
+    [
+      ...change({ type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 3 }, add({}, tea)),
+      { type: 'REMOVE_DRAFT_ORDER', ...order },
+    ],
+    sent,
+  )
+  expect(getLines(later)).toEqual([
+    ['coffee', 2],
+    ['tea', 1],
+  ])
+  expect(later.draftOrders).toEqual([])
+})
+
+test('while an order is on its way, nothing changes the cart', () => {
+  const submission = { siteId, menuId: '7', strDate: today, paymentOnPickup: true }
+  const started: AppAction = { type: 'SUBMISSION_STARTED', submission }
+  const state = apply([...change(add()), started, ...change({ type: 'CART_CLEAR' }, add({ 1: 1 }))])
+  expect(getLines(state)).toEqual([['coffee', 1]])
+})
+
+test('what can’t be ordered any more is cleaned away', () => {
+  const offered = takeMenus([
+    { id: '7', dayparts: [{ name: 'Lunch', sections: [{ items: [{ id: 'c' }] }] }] },
+  ])
+  const state = apply([
+    offered,
+    ...change(
+      add(),
+      add({ 1: 1 }),
+      add({}, createShopItem({ id: 'of another menu', strDate: today, menuId: '6' })),
+      add({}, createShopItem({ id: 'far', strDate: today, facilityId: 'bar', menuId: '5' })),
+      add({}, createShopItem({ id: 'old', strDate: yesterday })),
+      { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee&&1=1', qty: 0 },
+      { type: 'CART_CLEAN' },
+    ),
+  ])
+  expect(getLines(state)).toEqual([
+    ['coffee', 1],
+    ['far', 1],
+  ])
+})
