@@ -9,6 +9,7 @@ import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/Co
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import { formatDate } from '@/helpers/dates/formatDate'
+import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
@@ -57,7 +58,7 @@ const Details = ({ item, linkedPath, label, languageCode }: DetailsProps) => {
         image: <StoredImage id={images?.[0]} fallback={<PlaceholderPicture />} />,
         children: (
           <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-            {title}
+            {decodeEntities(title)}
           </Title>
         ),
       }}
