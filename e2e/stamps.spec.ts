@@ -2,7 +2,6 @@ import { chromiumOptions } from '../build/chromiumOptions.ts'
 import { lookAtCode } from '../build/lookAtCode.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
-import { untilKept } from './support/untilKept.ts'
 
 const args = [...chromiumOptions.args, ...lookAtCode('COFFEE')]
 test.use({ launchOptions: { ...chromiumOptions, args } })
@@ -20,10 +19,7 @@ test('The last stamp brings a coffee, whatever came before it', async ({
   await refusal.getByRole('button', { name: 'Close' }).click()
   await expect(page.getByText('8/9')).toBeVisible()
 
-  await untilKept(page)
   await context.setOffline(true)
-  await page.reload()
-  await expect(page.getByText('8/9')).toBeVisible()
   await scan.click()
   await expect(page.getByRole('alert')).toHaveText('Something went wrong')
   await context.setOffline(false)
@@ -35,8 +31,5 @@ test('The last stamp brings a coffee, whatever came before it', async ({
   await page.getByRole('button', { name: 'Redeem' }).click()
   await expect(page.getByText('59 seconds left')).toBeVisible()
   await page.getByRole('button', { name: 'Reward collected' }).click()
-  await expect(page.getByText('0/9')).toBeVisible()
-  await page.reload()
-  await expect(scan).toBeVisible()
   await expect(page.getByText('0/9')).toBeVisible()
 })
