@@ -138,7 +138,7 @@ test('on a phone that refuses the camera, the page stays', async () => {
   await expect.element(button).toBeVisible()
 })
 
-test('goes on from code to code, but not too fast, until it is closed', async () => {
+test('goes on from code to code, counts one that stays in view once, until it is closed', async () => {
   const phone = startPhone()
   vi.useFakeTimers({ toFake: ['Date'] })
   await render(<Reader preventCloseAfterScan timeBetweenScans={2000} />)
@@ -148,11 +148,18 @@ test('goes on from code to code, but not too fast, until it is closed', async ()
     ['soup', 0],
     ['soup', 2000],
     ['bread', 1],
+    ['bread', 1500],
+    ['bread', 1500],
+    ['bread', 2001],
   ] as const) {
     vi.setSystemTime(Date.now() + wait)
     phone.see(code)
   }
-  expect(onQrCodeScan.mock.calls).toEqual([[{ response: 'soup' }], [{ response: 'bread' }]])
+  expect(onQrCodeScan.mock.calls).toEqual([
+    [{ response: 'soup' }],
+    [{ response: 'bread' }],
+    [{ response: 'bread' }],
+  ])
   await scanner.getByRole('button', { name: 'close' }).click()
   expect(onDismiss).toHaveBeenCalledOnce()
   await vi.waitFor(() => expect(phone.stop).toHaveBeenCalledOnce())

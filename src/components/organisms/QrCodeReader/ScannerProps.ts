@@ -11,7 +11,7 @@ export interface ScannerProps {
   onQrCodeScan: (result: QrScanResult) => void
   /** Goes on after a code, until the user closes the scanner. */
   preventCloseAfterScan?: boolean
-  /** In milliseconds; a code that comes earlier is ignored. */
+  /** In milliseconds; a code that comes earlier is ignored, and one that stays in view for good. */
   timeBetweenScans?: number
   /** Shown below the camera's picture. */
   actions: ReactElement[]

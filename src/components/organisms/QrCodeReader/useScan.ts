@@ -28,12 +28,18 @@ export const useScan = (isOpen: boolean, options: ScanOptions) => {
     const { signal } = controller
     const stop = () => controller.abort()
     let lastScan = 0
+    /** When each code that was taken was in view last. */
+    const views = new Map<string, number>()
 
     const handleCode = (text: string) => {
-      const { timeBetweenScans, onCode } = getOptions()
-      const isEarly = timeBetweenScans && Date.now() - lastScan <= timeBetweenScans
-      if (isEarly || signal.aborted) return
-      lastScan = Date.now()
+      const { timeBetweenScans = 0, onCode } = getOptions()
+      const now = Date.now()
+      const isRecent = (time = 0) => timeBetweenScans > 0 && now - time <= timeBetweenScans
+      const isStillInView = isRecent(views.get(text))
+      if (isStillInView) views.set(text, now)
+      if (isStillInView || isRecent(lastScan) || signal.aborted) return
+      lastScan = now
+      views.set(text, now)
       onCode(text, stop)
     }
 

@@ -37,9 +37,12 @@ const pages: [path: string, Page: Page][] = [
   [`${pagePaths.MenuListWithOutletAndLocation}/*?`, MenuSelectorContainer],
   [`${pagePaths.MenuWithBarcode}/*?`, MenuSelectorContainer],
   [pagePaths.TableCheckInOutlet, TableCheckInContainer],
-  [`${pagePaths.ProductsList}/*?`, ProductsListContainer],
   [`${pagePaths.MenuProductsList}/*?`, ProductsListContainer],
-  [`${pagePaths.ProductsListWithBarcode}/*?`, ProductsListContainer],
+  // One page: it stays as it is while the code of an article leaves its address.
+  [
+    `${pagePaths.ProductsListWithBarcode.replace(':barcode', ':barcode?')}/*?`,
+    ProductsListContainer,
+  ],
   [`${pagePaths.ProductDetails}/*?`, ProductDetailsContainer],
   [`${pagePaths.MenuProductDetails}/*?`, ProductDetailsContainer],
   [`${pagePaths.Cart}/*?`, CartContainer],

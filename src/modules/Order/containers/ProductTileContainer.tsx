@@ -9,9 +9,15 @@ interface ProductTileContainerProps {
   menu: OrderMenu
   linkPath: string
   product: ProductListItem
+  openScanner?: () => void
 }
 
-export const ProductTileContainer = ({ menu, linkPath, product }: ProductTileContainerProps) => {
+export const ProductTileContainer = ({
+  menu,
+  linkPath,
+  product,
+  openScanner,
+}: ProductTileContainerProps) => {
   const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
   const promotionalPrice = useSelector(({ Order }: RootState) =>
     menu.isOrderable ? getPromotionalPrice(product.menuItemId, Order) : undefined,
@@ -23,6 +29,7 @@ export const ProductTileContainer = ({ menu, linkPath, product }: ProductTileCon
       product={product}
       currency={currency}
       promotionalPrice={promotionalPrice}
+      openScanner={openScanner}
     />
   )
 }

@@ -1,3 +1,4 @@
+import { useCallback, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
@@ -11,15 +12,17 @@ import { checkCutOffDate } from '../actions/checkCutOffDate'
 import { downloadMenu } from '../actions/downloadMenu'
 import { getAllergens } from '../actions/getAllergens'
 import { ProductsList } from '../components/ProductsList/ProductsList'
+import { getMenuItems } from '../helpers/getMenuItems'
 import { useCurrentCart } from './cart/useCurrentCart'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
+import { ProductScannerContainer } from './scan/ProductScannerContainer'
 import { useMenu } from './useMenu'
 
 const noAllergens: never[] = []
 
 export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
-  const { facilityId = '', date = '', ...params } = useParams()
+  const { facilityId = '', date = '', barcode, ...params } = useParams()
   const menuId = Number(params.menuId)
   const { menu, isAnswered } = useMenu({ facilityId, menuId, date })
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
@@ -28,6 +31,8 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   useFetch(getAllergens, { siteId })
 
   const cart = useCurrentCart()
+  const [isScanOpen, setIsScanOpen] = useState(!barcode)
+  const openScanner = useCallback(() => setIsScanOpen(true), [])
 
   const { answer: cutOff } = useFetch(checkCutOffDate, {
     siteId,
@@ -41,6 +46,8 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   ).isActive
   const card = useFetch(downloadMenu, { siteId, menuId }, hasMenuCard)
 
+  // An article may be new to the menu that the device has kept.
+  const canScan = menu.data?.isOrderable && menu.data.isScanAndGo && (!barcode || isAnswered)
   const facility = facilities.find(({ id }) => id === facilityId)
   if (!facility || (isAnswered && !menu.data))
     return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
@@ -55,6 +62,19 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
       notices={<SiteChangeNoticeContainer />}
       tableNumber={tableNumber}
       hasCart={cart !== undefined}
+      openScanner={canScan ? openScanner : undefined}
+      scanner={
+        canScan &&
+        menu.data && (
+          <ProductScannerContainer
+            menu={menu.data}
+            menuItems={getMenuItems(menu.data)}
+            barcode={barcode}
+            isOpen={isScanOpen}
+            setIsOpen={setIsScanOpen}
+          />
+        )
+      }
     />
   )
 }

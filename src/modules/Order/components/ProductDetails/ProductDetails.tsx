@@ -13,6 +13,7 @@ import { getReviewPath } from '@/modules/Review/api/getReviewPath'
 import { PATH_REVIEW_TYPES } from '@/modules/Review/types/PATH_REVIEW_TYPES'
 import { REDIRECTED_PAGES } from '@/modules/Review/types/REDIRECTED_PAGES'
 import { DishCartActionsContainer } from '../../containers/cart/DishCartActionsContainer'
+import { ProductScannerContainer } from '../../containers/scan/ProductScannerContainer'
 import { withLang } from '../../context/withLang'
 import { buildAdditives } from '../../helpers/buildAdditives'
 import { getTitlePrice } from '../../helpers/getTitlePrice'
@@ -125,14 +126,17 @@ const View = ({
       actions={
         menu.isOrderable &&
         dish && (
-          <DishCartActionsContainer
-            menu={menu}
-            menuItem={menuItem}
-            choice={dish}
-            lineId={cartItem?.id}
-            validate={validate}
-            {...money}
-          />
+          <>
+            <DishCartActionsContainer
+              menu={menu}
+              menuItem={menuItem}
+              choice={dish}
+              lineId={cartItem?.id}
+              validate={validate}
+              {...money}
+            />
+            {menu.isScanAndGo && <ProductScannerContainer menu={menu} menuItems={[menuItem]} />}
+          </>
         )
       }
       sideChildren={

@@ -19,6 +19,8 @@ interface ProductTileProps {
   product: ProductListItem
   currency?: string
   promotionalPrice?: number
+  /** Where things are scanned. */
+  openScanner?: () => void
 }
 
 const View = ({
@@ -27,6 +29,7 @@ const View = ({
   product,
   currency,
   promotionalPrice,
+  openScanner,
   label,
   languageCode,
 }: ProductTileProps & LangProps<'Order', 'ProductTile'>) => {
@@ -61,6 +64,7 @@ const View = ({
           menu={menu}
           menuItemId={product.menuItemId}
           name={product.title}
+          openScanner={openScanner}
         />
       )}
     </Tile>

@@ -26,6 +26,8 @@ interface ProductsProps {
   allergens: OrderAllergen[]
   /** Buttons that stand beside that of the filters: two at most. */
   actions: ReactNode[]
+  /** Where things are scanned. */
+  openScanner?: () => void
 }
 
 /** Of each category; the rest of a long one comes as one reads on. */
@@ -35,6 +37,7 @@ const View = ({
   menu,
   allergens,
   actions,
+  openScanner,
   label,
   languageCode,
 }: ProductsProps & LangProps<'Order', 'ProductsList'>) => {
@@ -68,9 +71,10 @@ const View = ({
         menu={menu}
         linkPath={getProductPath(context, menu, product.menuItemId)}
         product={product}
+        openScanner={openScanner}
       />
     ),
-    [context, menu],
+    [context, menu, openScanner],
   )
   const list = (
     <InfiniteTilesList

@@ -37,6 +37,9 @@ interface ProductsListProps {
   tableNumber?: string
   /** There is something in the cart. */
   hasCart: boolean
+  /** Where things lie on a shelf, and get into the cart by their codes. */
+  openScanner?: () => void
+  scanner: ReactNode
 }
 
 const View = ({
@@ -49,6 +52,8 @@ const View = ({
   notices,
   tableNumber,
   hasCart,
+  openScanner,
+  scanner,
   label,
 }: ProductsListProps & LangProps<'Order', 'ProductsList' | 'MenuTile'>) => {
   const [isFacilityModalOpen, setIsFacilityModalOpen] = useState(false)
@@ -104,7 +109,15 @@ const View = ({
             ]}
           />
           <Loadable {...menu}>
-            {menu => <Products key={menu.id} menu={menu} allergens={allergens} actions={actions} />}
+            {menu => (
+              <Products
+                key={menu.id}
+                menu={menu}
+                allergens={allergens}
+                actions={actions}
+                openScanner={openScanner}
+              />
+            )}
           </Loadable>
           <FacilityDetailsModal
             title={label('Ref: Facility details')}
@@ -117,9 +130,12 @@ const View = ({
         <Column.Complementary>
           <EatInIllustration />
         </Column.Complementary>
-        {hasCart && menu.data?.isOrderable && (
+        {(hasCart || scanner) && menu.data?.isOrderable && (
           <ActionsBar>
-            <ViewCartButtonContainer>{label('Ref: View in cart')}</ViewCartButtonContainer>
+            {hasCart && (
+              <ViewCartButtonContainer>{label('Ref: View in cart')}</ViewCartButtonContainer>
+            )}
+            {scanner}
           </ActionsBar>
         )}
       </Container>

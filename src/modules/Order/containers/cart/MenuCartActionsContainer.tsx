@@ -1,6 +1,7 @@
 import { useSelector, useStore } from 'react-redux'
 import type { RootState } from '@/helpers/store/types'
 import { MenuCartActions } from '../../components/MenuCartActions/MenuCartActions'
+import { ScanButton } from '../../components/MenuCartActions/ScanButton'
 import { getCartMenuItems } from '../../helpers/cart/getCartMenuItems'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
 import { isCartOfMenu } from '../../helpers/cart/isCartOfMenu'
@@ -14,6 +15,8 @@ interface MenuCartActionsContainerProps {
   menu: OrderMenu
   menuItemId: number
   name: string
+  /** What lies on a shelf gets into the cart by its code. */
+  openScanner?: () => void
 }
 
 const getLines = ({ Order }: RootState, menu: OrderMenu, menuItemId: number) =>
@@ -26,6 +29,7 @@ export const MenuCartActionsContainer = ({
   menu,
   menuItemId,
   name,
+  openScanner,
 }: MenuCartActionsContainerProps) => {
   const { getState } = useStore<RootState>()
   const { isOpen, fits, ask, openDish, add, remove, alert } = useCartControl(menu)
@@ -51,8 +55,8 @@ export const MenuCartActionsContainer = ({
     if (line) remove(line.id)
   }
 
-  // What lies on a shelf gets into the cart by its code.
-  if (menu.isScanAndGo && quantity === 0) return null
+  if (menu.isScanAndGo && quantity === 0)
+    return openScanner && <ScanButton {...{ name, openScanner }} />
   return (
     <>
       <MenuCartActions name={name} quantity={quantity} add={addDish} remove={removeDish} isWide />
