@@ -1,6 +1,8 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
+import { browserDevice } from '@/helpers/device/browserDevice'
+import { provideDevice } from '@/helpers/device/device'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
@@ -31,6 +33,23 @@ const soup = {
 const readForm = (body: unknown) => Object.fromEntries(new URLSearchParams(String(body)))
 
 beforeEach(() => localStorage.clear())
+
+test('on a phone the system opens the consent page, because only it follows the link back', async () => {
+  const openSystemView = vi.fn()
+  provideDevice({ ...browserDevice, isNative: true, openSystemView })
+  await openModule(Fitbit, '/fitbit')
+  await page.getByRole('button', { name: 'Connect' }).click()
+  await vi.waitFor(() => expect(openSystemView).toHaveBeenCalled())
+  const { searchParams } = new URL(openSystemView.mock.lastCall?.[0])
+  expect(Object.fromEntries(searchParams)).toEqual({
+    client_id: '',
+    response_type: 'code',
+    code_challenge: expect.stringMatching(/^[\w-]{43}$/),
+    code_challenge_method: 'S256',
+    scope: 'nutrition profile',
+  })
+  provideDevice(browserDevice)
+})
 
 test.for([
   ['all is granted', {}, 'You are now connected to Fitbit as Ada'],
