@@ -15,3 +15,17 @@ test('tells its listeners of every change of the page, with what was handed over
   expect(listener).toHaveBeenCalledTimes(2)
   expect(appHistory.location).toMatchObject({ pathname: '/home', state: null })
 })
+
+test('who returns to a page meets it once on the way back', async () => {
+  appHistory.push('/faq')
+  appHistory.push('/home')
+  appHistory.push('/failed')
+  const { length } = window.history
+  appHistory.returnTo('/home')
+  await expect.poll(() => appHistory.location.pathname).toBe('/home')
+  appHistory.returnTo('/sites')
+  expect(appHistory.location.pathname).toBe('/sites')
+  expect(window.history).toHaveLength(length)
+  appHistory.goBack()
+  await expect.poll(() => appHistory.location.pathname).toBe('/faq')
+})

@@ -13,6 +13,13 @@ interface AppLocation {
 // The router turns pushes and replacements into events. A new hash is a "popstate" as well.
 const changes = ['popstate', 'pushState', 'replaceState']
 
+/** The address before this one. Older browsers don't tell it. */
+const getPathBefore = () => {
+  const { navigation } = window
+  const url = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - 1]?.url
+  return url && new URL(url).pathname
+}
+
 /** The one history: what the router shows, also for code outside of components. */
 export const appHistory = {
   get location(): AppLocation {
@@ -22,6 +29,9 @@ export const appHistory = {
   push: (path: string, state?: unknown) => navigate(path, { state }),
   replace: (path: string, state?: unknown) => navigate(path, { state, replace: true }),
   goBack: () => window.history.back(),
+  /** For a page from which the user has just come: nobody wants to meet it twice on the way back. */
+  returnTo: (path: string) =>
+    getPathBefore() === path ? appHistory.goBack() : appHistory.replace(path),
   /** Returns the function that ends the listening. */
   listen: (onChange: (location: AppLocation) => void) => {
     const listener = () => onChange(appHistory.location)

@@ -25,7 +25,7 @@ export const CommentContainer = () => {
       comment({ serviceRequestId: id, comments: draft.comment, images }),
     )
     if (appHistory.location.pathname !== pathname) ok || tellFailure()
-    else if (ok) appHistory.replace(fillPath(pagePaths.Details, { id }))
+    else if (ok) appHistory.returnTo(fillPath(pagePaths.Details, { id }))
     return ok
   }
   return (

@@ -16,12 +16,12 @@ export const useServiceRequest = (id: string, { emailId }: { emailId?: string } 
     ),
   )
   const listedAt = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.listedAt)
-  const { hasFailed, onRetry } = useFetch(getOneServiceRequest, { id, emailId }, !isLocal({ id }))
+  const { onRetry, ...fetching } = useFetch(getOneServiceRequest, { id, emailId }, !isLocal({ id }))
 
   // The list may know of a change.
   useEffect(() => {
     if (listedAt) onRetry()
   }, [listedAt, onRetry])
 
-  return { data: request, hasFailed, onRetry }
+  return { data: request, onRetry, ...fetching }
 }

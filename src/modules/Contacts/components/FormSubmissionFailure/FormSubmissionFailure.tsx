@@ -9,7 +9,7 @@ import { withLang } from '../../context/withLang'
 
 const retry = () => {
   const { retryPath = pagePaths.ContactForm }: RetryState = appHistory.location.state ?? {}
-  appHistory.replace(retryPath)
+  appHistory.returnTo(retryPath)
 }
 
 const View = ({ label }: LangProps<'Contacts', 'FormSubmissionFailure'>) => (

@@ -9,7 +9,7 @@ import type { RetryState } from '../../types/RetryState'
 
 const retry = () => {
   const { retryPath = pagePaths.Create }: RetryState = appHistory.location.state ?? {}
-  appHistory.replace(retryPath)
+  appHistory.returnTo(retryPath)
 }
 
 const View = ({ label }: LangProps<'Feedback', 'CreateFailure'>) => (

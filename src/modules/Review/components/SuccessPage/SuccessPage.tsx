@@ -20,7 +20,7 @@ type ReturnKey = (typeof returnKeys)[REDIRECTED_PAGES]
 const View = ({ label }: LangProps<'Review', 'SuccessPage'>) => {
   const { referer, redirectedFrom = '' } = useQueryParams()
   const returnKey = getOwn<ReturnKey>(returnKeys, redirectedFrom)
-  const goBack = () => appHistory.push(isAppPath(referer) ? referer : homePath)
+  const goBack = () => appHistory.returnTo(isAppPath(referer) ? referer : homePath)
   return (
     <NoticePage
       img={<SuccessIllustration />}

@@ -18,7 +18,7 @@ const View = ({ retryPath, label }: FailedProps & LangProps<'ServiceRequest', 'F
     actions={[
       {
         label: label('retry', { textTransform: 'capitalize' }),
-        action: () => appHistory.replace(retryPath),
+        action: () => appHistory.returnTo(retryPath),
       },
       {
         label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),

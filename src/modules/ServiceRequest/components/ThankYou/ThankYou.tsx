@@ -21,7 +21,7 @@ const View = ({ label }: LangProps<'ServiceRequest', 'FeedbackSuccess' | 'Compla
         },
         {
           label: label('Back to this service request'),
-          action: () => appHistory.push(fillPath(pagePaths.Details, { id })),
+          action: () => appHistory.returnTo(fillPath(pagePaths.Details, { id })),
         },
       ]}
     />
