@@ -155,6 +155,25 @@ test('another site takes the place away, and nothing else', async () => {
   await expect.element(page.getByText('Behind the kitchen')).toBeVisible()
 })
 
+test('the place of a code stays, whatever site the user goes to meanwhile', async () => {
+  const calls = fakeBackEnd({
+    [search]: json(places),
+    'GET /v2/servicerequest/validateqrcode': json({
+      contactId: 'ada',
+      site: { id: 'Haldenvoss Campus' },
+    }),
+  })
+  const { enterSite } = await open({}, '/service_request/qr/Haldenvoss%20Campus/Hut')
+  await page.getByRole('link', { name: 'Create a service request' }).click()
+  await describe('Lamp')
+  enterSite('Camp')
+  await expect.poll(() => calls.at(-1)?.query.siteId).toBe('Camp')
+  await button('Next').click()
+  await button('Submit').click()
+  await expect.element(page.getByText('Sorry')).toBeVisible()
+  expect(calls.at(-1)?.body).toMatchObject({ siteId: 'Haldenvoss Campus', locationId: 'Hut' })
+})
+
 test('a request that is on its way goes out once, whatever one does meanwhile', async () => {
   const answer = createAnswer()
   const calls = fakeBackEnd({ [search]: json(places), [create]: () => answer.promise })

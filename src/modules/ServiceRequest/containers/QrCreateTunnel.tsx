@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect, useParams } from 'wouter'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
@@ -19,9 +20,13 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
   const path = fillPath(pagePaths.QrCreate, { siteId, locationId })
   const dispatch = useDispatch<AppDispatch>()
   const phoneNumber = useSelector(({ Core }: RootState) => Core.user.mobile ?? '')
-  const myLocation = useSelector((state: RootState) =>
+  const found = useSelector((state: RootState) =>
     selectLocations(state).find(({ id }) => id === locationId),
   )
+  // Who goes to another site elsewhere still writes about this place.
+  const [lastFound, setLastFound] = useState(found)
+  if (found && found !== lastFound) setLastFound(found)
+  const myLocation = lastFound?.id === locationId ? lastFound : found
   const isSought = useSelector(
     ({ ServiceRequest }: RootState) => ServiceRequest?.locationsSiteId === siteId,
   )

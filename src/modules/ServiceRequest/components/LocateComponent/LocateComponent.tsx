@@ -103,7 +103,7 @@ const View = ({
       })}
       config={config}
       noResults={
-        isSearchedOnly && !searchText
+        isSearchedOnly && searchText.trim().length < 2
           ? { icon: <SearchIcon />, title: label('Ref: search location by keywords') }
           : { icon: <LocationOffIcon />, title: label('Ref: No results') }
       }
