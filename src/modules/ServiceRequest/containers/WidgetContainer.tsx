@@ -7,7 +7,9 @@ import { Widget } from '../components/Widget/Widget'
 
 export const WidgetContainer = () => {
   const { hasFailed } = useFetch(getAllServiceRequests, {})
-  const known = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests)
+  const serviceRequests = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests,
+  )
   const siteName = useSelector(({ Core }: RootState) => Core.context.site?.name ?? '')
   const isSoleService = useSelector(
     ({ Core }: RootState) =>
@@ -15,7 +17,8 @@ export const WidgetContainer = () => {
   )
   return (
     <Widget
-      serviceRequests={known ?? (hasFailed ? [] : undefined)}
+      serviceRequests={serviceRequests}
+      hasFailed={hasFailed}
       siteName={siteName}
       isSoleService={isSoleService}
     />

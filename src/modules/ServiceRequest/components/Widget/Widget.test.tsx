@@ -34,3 +34,11 @@ test.for([
   await page.getByRole('button', { name: button }).click()
   expect(appHistory.location.pathname).toBe('/service_request/create')
 })
+
+test('nobody is told that they have no requests as long as these could not be read', async () => {
+  fakeBackEnd({})
+  await openModule(Widget, '/home', { services: 2 })
+  await expect.element(page.getByText('Something went wrong')).toBeVisible()
+  await page.getByRole('button', { name: 'Create new request' }).click()
+  expect(appHistory.location.pathname).toBe('/service_request/create')
+})

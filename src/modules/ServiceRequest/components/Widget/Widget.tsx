@@ -15,6 +15,7 @@ import styles from './Widget.module.css'
 interface WidgetProps {
   /** Absent until they are known. */
   serviceRequests: ServiceRequestItem[] | undefined
+  hasFailed: boolean
   siteName: string
   /** The site offers nothing else, so that the home page is all about requests. */
   isSoleService: boolean
@@ -24,6 +25,7 @@ const create = () => appHistory.push(pagePaths.Create)
 
 const View = ({
   serviceRequests,
+  hasFailed,
   siteName,
   isSoleService,
   label,
@@ -32,7 +34,7 @@ const View = ({
   const items = serviceRequests
     ?.slice(0, 12)
     .map(request => toRequestTile(request, label, languageCode))
-  if (isSoleService && !items) return null
+  if (isSoleService && !items && !hasFailed) return null
   if (isSoleService && items?.length) {
     return <SoleWidget items={items} siteName={siteName} onCreate={create} label={label} />
   }
@@ -43,12 +45,15 @@ const View = ({
         title={label('Ref: Carousel title')}
         linkText={label('see all (as in see all items)', { textTransform: 'capitalize' })}
         linkPath={pagePaths.Module}
-        items={items}
+        items={items ?? (hasFailed ? [] : undefined)}
         usualTile={{
           description: formatDateTimeWithWeekday(new Date(), languageCode),
           addendum: <StatusBadge status="open" displayStatus="–" />,
         }}
-        placeholder={{ icon: <ToolIcon />, title: label('Make your first service request') }}
+        placeholder={{
+          icon: <ToolIcon />,
+          title: label(items ? 'Make your first service request' : 'Something went wrong'),
+        }}
       />
       <Button look={ButtonLook.SECONDARY} onClick={create}>
         {label('Create new request')}
