@@ -118,7 +118,10 @@ test('a request can be for somebody else, who is found by name', async () => {
   await button('Hut').click()
   await describe('Lamp')
   await page.getByRole('combobox', { name: 'Request category' }).selectOptions('Cleaning')
-  await page.getByRole('combobox', { name: 'Person affected' }).fill('tom')
+  const person = page.getByRole('combobox', { name: 'Person affected' })
+  // The search field comes a moment after the options.
+  await expect.poll(() => person.element().tagName).toBe('INPUT')
+  await person.fill('tom')
   await page.getByRole('option', { name: 'Tom Okafor (t@a.example)' }).click()
   await button('Next').click()
   await expect.element(button('Submit')).toBeVisible()
