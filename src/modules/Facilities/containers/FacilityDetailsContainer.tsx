@@ -13,7 +13,9 @@ export const FacilityDetailsContainer = () => {
   const id = decodePart(useParams().id ?? '')
   const services = useSelector(({ Core }: RootState) => Core.services.list)
   const facility = useSelector(({ Facilities }: RootState) => getOwn(Facilities?.data ?? {}, id))
-  const { isAbsent, ...fetching } = useFetch(getOne, { id })
+  const { isAbsent, answer, ...fetching } = useFetch(getOne, { id })
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
-  return <FacilityDetails facility={{ data: facility, ...fetching }} services={services} />
+  // The back end may write its id in another way than an old address does.
+  const data = facility ?? answer
+  return <FacilityDetails facility={{ data, ...fetching }} services={services} />
 }

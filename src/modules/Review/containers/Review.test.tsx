@@ -78,6 +78,10 @@ test('who comes back after a failure finds the review as it was; the next one be
   await expect.element(email).toHaveValue('ada@site.de')
   expect(calls.at(-2)?.body).toMatchObject({ contacts: { email: 'ada@site.de' } })
 
+  appHistory.push('/review/success')
+  appHistory.goBack()
+  await expect.element(page.getByLabelText('Ideas?')).toHaveValue('More soup')
+
   appHistory.push('/review/Outlet/2')
   await expect.element(star('2')).not.toBeChecked()
   await expect.element(anonymously).toBeChecked()

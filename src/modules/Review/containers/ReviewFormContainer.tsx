@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -58,10 +59,11 @@ export const ReviewFormContainer = () => {
     )
     dispatch({
       type: 'SUBMITTING_REVIEW_QUESTIONS_FINISHED',
+      path,
       isError: !ok,
       isIncomplete: responseStatus === 400,
     })
-    if (appHistory.location.pathname !== path) return
+    if (appHistory.location.pathname !== path) return ok || tellFailure()
     if (ok) appHistory.replace(pagePaths.SubmitSuccess + appHistory.location.search)
     else appHistory.push(corePaths.GenericErrorPage)
   }

@@ -6,7 +6,12 @@ export type ReviewAction =
   | { type: 'UPDATE_EMAIL'; email: string }
   | { type: 'TOGGLE_ANONYMOUS'; isAnonymous: boolean }
   | { type: 'SUBMITTING_REVIEW_QUESTIONS_STARTED' }
-  | { type: 'SUBMITTING_REVIEW_QUESTIONS_FINISHED'; isError: boolean; isIncomplete: boolean }
+  | {
+      type: 'SUBMITTING_REVIEW_QUESTIONS_FINISHED'
+      path: string
+      isError: boolean
+      isIncomplete: boolean
+    }
 
 declare module '@/helpers/store/types' {
   interface Actions {

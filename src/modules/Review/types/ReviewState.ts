@@ -8,12 +8,8 @@ export interface ReviewState {
   answers: Record<number, Answer>
   email: string
   isAnonymous: boolean
-  submitSurvey: {
-    /** It was sent in vain: its author may come back to it. */
-    error: boolean
-    /** The back end has missed something in it. */
-    isIncomplete?: boolean
-  }
+  /** The back end has missed something in it. */
+  isIncomplete?: boolean
   locks: { submitSurvey: boolean }
 }
 

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
+import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import type { GoToNext } from '@/components/organisms/Tunnel/TunnelStep'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
@@ -23,9 +24,9 @@ interface ConfirmContainerProps {
   pathToLocate?: string
   pathToDescribe: string
   goToNext: GoToNext
-  /** What the back end said the last time. */
+  /** The back end did not take them together. */
   areFilesTooLarge: boolean
-  onFilesTooLarge: (areTooLarge: boolean) => void
+  onFilesTooLarge: (files?: AttachedFile[]) => void
 }
 
 const Container = ({
@@ -53,7 +54,7 @@ const Container = ({
   const isPersonAsked = readSetupOption('enableAffectedPerson', setupOptions).isActive
 
   const submit = async () => {
-    onFilesTooLarge(false)
+    onFilesTooLarge()
     const { ok = false, responseStatus } = await dispatch(
       submitRequest({
         draft,
@@ -64,7 +65,7 @@ const Container = ({
       }),
     )
     const isHere = appHistory.location.pathname.startsWith(`${path}/`)
-    if (isHere && responseStatus === 413) onFilesTooLarge(true)
+    if (isHere && responseStatus === 413) onFilesTooLarge(draft.attachments)
     else if (isHere) goToNext(ok)
     else if (!ok) showToast('error', label('Ref: Body'), ErrorFilledIcon)
     if (ok) dispatch({ type: 'NEW_REQUEST_SENT', path, sent: written })

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { Redirect } from 'wouter'
+import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
 import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
 import type { LangProps } from '@/helpers/languages/types'
@@ -37,7 +38,7 @@ const View = ({
   label,
 }: RequestTunnelProps & LangProps<'ServiceRequest'>) => {
   const { draft, change } = request
-  const [areFilesTooLarge, setAreFilesTooLarge] = useState(false)
+  const [refusedFiles, setRefusedFiles] = useState<AttachedFile[]>()
   const hasPlace = getPlaceName(draft) !== ''
   const pathToConfirm = `${path}/confirm`
 
@@ -85,8 +86,8 @@ const View = ({
             pathToLocate={pathToLocate}
             pathToDescribe={pathToDescribe}
             goToNext={goToNext}
-            areFilesTooLarge={areFilesTooLarge}
-            onFilesTooLarge={setAreFilesTooLarge}
+            areFilesTooLarge={refusedFiles === draft.attachments}
+            onFilesTooLarge={setRefusedFiles}
           />
         ) : (
           <Redirect key={CONFIRM} to={pathToDescribe} replace />

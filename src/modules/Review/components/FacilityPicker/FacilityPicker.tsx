@@ -3,6 +3,7 @@ import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustr
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
@@ -32,11 +33,12 @@ const toItem = (facility: Facility) => {
 const View = ({
   facilities,
   label,
-}: { facilities?: Facility[] } & LangProps<'Review', 'FacilityPicker'>) => (
+}: { facilities?: Fetched<Facility[]> } & LangProps<'Review', 'FacilityPicker'>) => (
   <ListPage
     title={label('Ref: Page title')}
     hasBackLink={false}
-    items={facilities?.map(toItem)}
+    fetched={facilities}
+    items={facilities?.data?.map(toItem)}
     search={{ searchableKeys: ['title'], placeholder: label('Ref: Search facility name') }}
     aside={
       <Column.Complementary>
@@ -49,5 +51,5 @@ const View = ({
 /** Where a review begins that was not begun at its facility. */
 export const FacilityPicker = withModuleContext(
   'Facilities',
-  'withFacilities',
+  'withFetchedFacilities',
 )(withLang(['FacilityPicker'])(View))

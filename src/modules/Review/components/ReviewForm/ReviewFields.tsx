@@ -64,7 +64,7 @@ export const ReviewFields = ({
               {subject}
             </Title>
           )}
-          {review.submitSurvey.isIncomplete && (
+          {review.isIncomplete && (
             <Notification
               look={NotificationLook.ERROR}
               title={label('Ref: Some information is missing')}

@@ -5,6 +5,7 @@ import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldW
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
+import { comeIntoView } from '@/components/hooks/comeIntoView'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
@@ -74,7 +75,12 @@ const View = ({
                 </Form>
               </Card>
               {hasFailed && (
-                <Notification look={NotificationLook.ERROR} title={label('Something went wrong')} />
+                <div ref={comeIntoView}>
+                  <Notification
+                    look={NotificationLook.ERROR}
+                    title={label('Something went wrong')}
+                  />
+                </div>
               )}
               <RequiredFieldsAlert
                 show={isIncomplete}

@@ -2,6 +2,7 @@ import { Button } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
 import { TitleTag } from '@/components/atoms/Title/Title'
+import { comeIntoView } from '@/components/hooks/comeIntoView'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { List } from '@/components/organisms/List/List'
@@ -83,7 +84,9 @@ const View = ({
         />
       </Card>
       {areFilesTooLarge && (
-        <Notification look={NotificationLook.ERROR} title={label('Ref: Files too large')} />
+        <div ref={comeIntoView}>
+          <Notification look={NotificationLook.ERROR} title={label('Ref: Files too large')} />
+        </div>
       )}
       {onPlaceKept && (
         <Checkbox
