@@ -59,3 +59,10 @@ test('five options: four and "See more", which leads to the fifth', async () => 
   await expect.element(more).not.toBeInTheDocument()
   expect(page.getByRole('button').elements()).toHaveLength(4)
 })
+
+test('"See more" hides nothing that is chosen', async () => {
+  const page = await renderCards({ values: ['f'] }, 'abcdef')
+  await expect.element(page.getByRole('button', { name: 'Card f' })).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'Card e' })).not.toBeInTheDocument()
+  expect(document.activeElement).toBe(document.body)
+})

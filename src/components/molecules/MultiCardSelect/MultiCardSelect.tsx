@@ -44,23 +44,26 @@ export const MultiCardSelect = withModuleLang()(
     const { options } = selection
     const { selected, choose } = useSelection(selection)
     const { state: isExpanded, toggle } = useToggle()
-    const isReducible = options.length >= reducedViewItemCount
-    const reducedCount = isReducible ? reducedViewItemCount - 1 : options.length
+    const reducedCount = reducedViewItemCount - 1
+    // What is chosen can always be seen.
+    const reduced = options.filter(
+      ({ value }, index) => index < reducedCount || selected.includes(value),
+    )
 
     return (
       <div className={styles.cards} style={{ '--columns': `repeat(${columns}, ${columnWidth})` }}>
-        {options.slice(0, isExpanded ? undefined : reducedCount).map((option, index) => (
+        {(isExpanded ? options : reduced).map((option, index) => (
           <OptionCard
             key={option.value}
             {...option}
             isSelected={selected.includes(option.value)}
             isBold={isBoldLabel}
             isRow={iconOnTheLeft}
-            hasFocusFirst={index === reducedCount}
+            hasFocusFirst={isExpanded && index === reducedCount}
             onClick={() => choose(option.value)}
           />
         ))}
-        {isReducible && (
+        {reduced.length < options.length && (
           <button
             type="button"
             aria-expanded={isExpanded}
