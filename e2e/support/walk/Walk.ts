@@ -6,6 +6,8 @@ export interface Walk {
   path: string
   /** Kinds of things that are pressed or chosen, by their names: each kind as often as any other. */
   controls: RegExp[]
+  /** What people usually do one after the other: without them, hardly anybody would get to an order. */
+  habits: RegExp[][]
   /** The calls whose answers come late, get lost or fail. */
   calls: string[]
   /** Opens the cart, once all is quiet, and fails where something disagrees. */

@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import type { User } from '../../../gateway/users.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
-import { often } from './often'
 import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
@@ -47,11 +46,16 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
     / g \(/,
     /^(Rocket|Olives|Toasted|Hand-cut|Basmati|Grilled)/,
     /^(Pickup|Eat-in)$/,
-    ...often(/^Location/),
-    ...often(/^Time/),
-    ...often(/^Pay these items/),
+    /^Location/,
+    /^Time/,
+    /^Pay these items/,
     /^(Ok|Cancel|Retry|Change in cart|Add new version)$/,
     /^Clear/,
+  ],
+  habits: [
+    [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/],
+    [/View in cart|^\d+Cart/, /^Location/, /^Time/, /^Pay these items/],
+    [/^Location/, /^Time/, /^Pay these items/],
   ],
   calls: [
     'GET /v1/menu',

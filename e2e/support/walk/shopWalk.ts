@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import type { User } from '../../../gateway/users.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
-import { often } from './often'
 import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/^.*€/, ''))
@@ -48,10 +47,14 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
     /^Add to cart/,
     /^View in cart$|^\d+Basket/,
     /^(Continue|Start) shopping$/,
-    ...often(/^Pickup/),
-    ...often(/^\d+Submit order/),
+    /^Pickup/,
+    /^\d+Submit order/,
     /^(Ok|Cancel|Retry|Continue|Change in cart|Add new version|To cart)$/,
     /^Clear cart$/,
+  ],
+  habits: [
+    [/^add one$/, /^View in cart$|^\d+Basket/, /^\d+Submit order/],
+    [/^Pickup/, /^\d+Submit order/],
   ],
   calls: [
     'GET /v3/facilities/:facilityId/menu',

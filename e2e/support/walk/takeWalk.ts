@@ -23,19 +23,24 @@ const troubles: Omit<Script, 'call'>[] = [
 
 const stepsBetweenChecks = 12
 
-const patience = { timeout: 1000 }
+const patience = { timeout: 3000 }
+const looks = 10
 
-/** Uses something that the page offers; what has moved or gone meanwhile can't be used. */
-const pressSomething = async (page: Page, { path, controls }: Walk, random: Random) => {
-  const found = await findControls(page)
-  const kinds = controls
-    .map(kind => found.filter(({ name }) => kind.test(name)))
-    .filter(matching => matching.length > 0)
-  const chosen = random.pick(random.pick(kinds) ?? [])
-  if (!chosen) {
-    await page.goto(path)
-    return 'begins anew'
+/** What the page offers of each kind; it may still be on its way. */
+const lookFor = async (page: Page, controls: RegExp[]) => {
+  for (let look = 0; look < looks; look += 1) {
+    const found = await findControls(page)
+    const kinds = controls.map(kind => found.filter(({ name }) => kind.test(name)))
+    if (kinds.some(matching => matching.length > 0)) return kinds.filter(({ length }) => length > 0)
+    await page.waitForTimeout(200)
   }
+  return []
+}
+
+/** Uses something that the page offers, if it does; what has moved or gone meanwhile can't be used. */
+const pressSomething = async (page: Page, controls: RegExp[], random: Random) => {
+  const chosen = random.pick(random.pick(await lookFor(page, controls)) ?? [])
+  if (!chosen) return
   const { name, control } = chosen
   const options = await control.locator('option:enabled').count()
   if (options === 0) await control.click(patience).catch(() => {})
@@ -46,7 +51,7 @@ const pressSomething = async (page: Page, { path, controls }: Walk, random: Rand
   return `uses "${name}"`
 }
 
-const takeStep = async (page: Page, walk: Walk, random: Random) => {
+const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Random) => {
   if (random.happens(0.06)) {
     await page.reload()
     return 'reloads'
@@ -55,7 +60,17 @@ const takeStep = async (page: Page, walk: Walk, random: Random) => {
     await page.goBack()
     return 'goes back'
   }
-  return pressSomething(page, walk, random)
+  const habit = random.happens(0.25) ? random.pick(habits) : undefined
+  const uses: string[] = []
+  for (const kind of habit ?? []) {
+    const use = await pressSomething(page, [kind], random)
+    if (!use) break
+    uses.push(use)
+  }
+  if (uses.length > 0) return uses.join(', ')
+  const use = await pressSomething(page, controls, random)
+  if (!use) await page.goto(path)
+  return use ?? 'begins anew'
 }
 
 /**

@@ -190,12 +190,23 @@ test('a window writes nothing back that it has only read', async () => {
   })
 })
 
+test('what somebody has begun as a guest is kept as soon as they have an account', async () => {
+  store.injectReducer('Notes', notesReducer)
+  change({ list: ['milk'] })
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText('milk')).toBeVisible()
+  change({ seen: { news: 'today' } })
+  await untilStateIsKept()
+  expect((await getKept()).Notes).toMatchObject({ data: { list: ['milk'] } })
+})
+
 test('all windows of a user end with the latest of what they share', async () => {
   const other = new BroadcastChannel('shared_state')
   const told: { val: object; changedAt: number }[] = []
   other.onmessage = ({ data }) => told.push(data)
   const tell = (list: string, delay: number, fields = {}) => {
-    const [message] = told
+    const message = told.at(-1)
     if (!message) throw new Error('Nothing was shared')
     const val = { ...message.val, data: { list: [list], draft: list }, ...fields }
     other.postMessage({ ...message, val, changedAt: message.changedAt + delay })
@@ -203,8 +214,8 @@ test('all windows of a user end with the latest of what they share', async () =>
   store.dispatch({ type: 'LOGGED_IN' })
   const page = await showNotes()
   await expect.element(page.getByText('draft')).toBeVisible()
-  change({ seen: { news: 'today' } })
   change({ list: ['milk'] })
+  change({ seen: { news: 'today' } })
   await expect.poll(() => told).toMatchObject([{ val: { data: { list: ['milk'] } } }])
 
   tell('bread', 2)

@@ -49,6 +49,6 @@ export const restoreSlice = async <Id extends keyof RootState>(
     ...getWritten(id, config?.cacheVersion, contactId),
   }
   store.dispatch(sliceRestored(id, restored))
-  if (config && userId) noteKeptFields(id, { version: config.cacheVersion, userId }, restored)
+  if (config && userId) noteKeptFields(id, { version: config.cacheVersion, userId }, data)
   restoredFor.set(id, contactId)
 }
