@@ -1,9 +1,10 @@
-import type { ModuleTables } from '@/helpers/modules/moduleTables'
 import type { ModuleApi, ModuleConfig } from '@/helpers/modules/types'
 import { byPath } from './byPath'
+import { moduleLoaders } from './moduleLoaders'
 
 /** What has to be there at once when somebody is signed in, and is of no use before. */
-const moduleConfigs: Pick<ModuleTables, 'moduleConfigMap' | 'moduleApiMap'> = {
+export default {
+  moduleLoaders,
   moduleConfigMap: byPath(
     import.meta.glob<ModuleConfig>(['../modules/*/config.ts', '!../modules/Core/config.ts'], {
       eager: true,
@@ -13,5 +14,3 @@ const moduleConfigs: Pick<ModuleTables, 'moduleConfigMap' | 'moduleApiMap'> = {
     import.meta.glob<ModuleApi>('../modules/*/api.ts', { eager: true, import: 'api' }),
   ),
 }
-
-export default moduleConfigs

@@ -1,15 +1,19 @@
 import { expect, test } from 'vitest'
 import { moduleTables } from '@/helpers/modules/moduleTables'
+import moduleConfigs from './moduleConfigs'
 import { moduleParts } from './moduleParts'
 
-test('every module is named like its folder, and its pages are found', async () => {
+test('every module is named like its folder, and its parts are found and can be loaded', async () => {
   await moduleParts.loadConfigs()
   const { moduleConfigMap } = moduleTables
   expect(moduleConfigMap.size).toBeGreaterThan(0)
-  for (const [path, { moduleId }] of moduleConfigMap) expect(path).toBe(`./${moduleId}/config`)
+  for (const [path, { moduleId }] of moduleConfigMap) {
+    expect(path).toBe(`./${moduleId}/config`)
+    expect(moduleParts.moduleFileMap.has(`./${moduleId}/containers/${moduleId}`)).toBe(true)
+  }
 
-  const containers = Object.keys(import.meta.glob('../modules/*/containers/*.tsx'))
-  const roots = containers.filter(path => /\/(\w+)\/containers\/\1\.tsx$/.test(path))
-  const paths = roots.map(path => path.replace('../modules', '.').replace('.tsx', ''))
-  expect(paths.filter(path => !moduleParts.moduleFileMap.has(path))).toEqual([])
+  const { moduleFileMap, contextWrapperMap, homeWidgetMap } = moduleParts
+  const parts = [...moduleFileMap.keys(), ...contextWrapperMap.keys(), ...homeWidgetMap.keys()]
+  expect(parts.toSorted()).toEqual([...moduleConfigs.moduleLoaders.keys()].toSorted())
+  expect(await moduleFileMap.get('./Faq/containers/Faq')?.load()).toBeTypeOf('function')
 })

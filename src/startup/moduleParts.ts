@@ -2,59 +2,51 @@ import type { ComponentType, PropsWithChildren } from 'react'
 import { type ModuleTables, moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { onDemand } from '@/helpers/modules/onDemand'
 import type { ContextWrapper } from '@/helpers/modules/types'
-import { byPath } from './byPath'
-
-type Files<Value> = Record<string, () => Promise<{ default: Value }>>
-
-const byPathOnDemand = <Value>(files: Files<Value>) =>
-  new Map([...byPath(files)].map(([path, load]) => [path, onDemand(load)]))
+import { toPartPath } from './toPartPath'
 
 const configs = onDemand(() => import('./moduleConfigs'))
 
 const loadConfigs = async () => {
   if (configs.value) return
-  const tables = await configs.load().catch(console.error)
-  provideModules({ ...moduleTables, ...tables })
+  const loaded = await configs.load().catch(console.error)
+  if (!loaded) return
+  const { moduleConfigMap, moduleApiMap } = loaded
+  provideModules({ ...moduleTables, moduleConfigMap, moduleApiMap })
 }
 
-/** The parts of all modules, found by their paths. A module that doesn't exist yet is absent. */
+const loadPart = async <Value>(path: string) => {
+  const { moduleLoaders } = await configs.load()
+  const file = await moduleLoaders.get(path)?.()
+  if (!file) throw new Error(`Nothing loads ${path}`)
+  return file as { default: Value }
+}
+
+const toTable = <Value>(files: string[]) =>
+  new Map(files.map(toPartPath).map(path => [path, onDemand(() => loadPart<Value>(path))]))
+
+/**
+ * The parts of all modules, found by their names. A module that doesn't exist yet is absent.
+ * `moduleLoaders` has the same patterns: the login form needs to know none of the files behind.
+ */
 export const moduleParts = {
   loadConfigs,
-  moduleFileMap: byPathOnDemand(
-    import.meta.glob<{ default: ComponentType<PropsWithChildren> }>([
-      '../modules/Accomodation/containers/Accomodation.tsx',
-      '../modules/Contacts/containers/Contacts.tsx',
-      '../modules/Content/containers/Content.tsx',
-      '../modules/ContentPage/containers/ContentPage.tsx',
-      '../modules/Core/containers/Account.tsx',
-      '../modules/Core/containers/Legal.tsx',
-      '../modules/Events/containers/Events.tsx',
-      '../modules/Facilities/containers/Facilities.tsx',
-      '../modules/Faq/containers/Faq.tsx',
-      '../modules/Feedback/containers/Feedback.tsx',
-      '../modules/Fitbit/containers/Fitbit.tsx',
-      '../modules/Menus/containers/Menus.tsx',
-      '../modules/Occupancy/containers/Occupancy.tsx',
-      '../modules/Order/containers/Order.tsx',
-      '../modules/Orders/containers/Orders.tsx',
-      '../modules/Review/containers/Review.tsx',
-      '../modules/ServiceRequest/containers/ServiceRequest.tsx',
-      '../modules/Shop/containers/Shop.tsx',
-      '../modules/Sites/containers/Sites.tsx',
-      '../modules/Stamps/containers/Stamps.tsx',
-      '../modules/Suppliers/containers/Suppliers.tsx',
-      '../modules/Surveys/containers/Surveys.tsx',
-      '../modules/ZaDav/containers/ZaDav.tsx',
-    ]),
+  moduleFileMap: toTable<ComponentType<PropsWithChildren>>(
+    Object.keys(
+      import.meta.glob([
+        '../modules/*/containers/[A-Z]*.tsx',
+        '!../modules/*/containers/*{Container,Tunnel,.test}.tsx',
+      ]),
+    ),
   ),
-  contextWrapperMap: byPathOnDemand(
-    import.meta.glob<{ default: ContextWrapper }>([
-      '../modules/*/context/with*.{ts,tsx}',
-      '!../modules/*/context/withLang.ts',
-      '!../modules/*/context/*.test.tsx',
-    ]),
+  contextWrapperMap: toTable<ContextWrapper>(
+    Object.keys(
+      import.meta.glob([
+        '../modules/*/context/with*.{ts,tsx}',
+        '!../modules/*/context/{withLang.ts,*.test.tsx}',
+      ]),
+    ),
   ),
-  homeWidgetMap: byPathOnDemand(
-    import.meta.glob<{ default: ComponentType }>('../modules/*/components/Widget/index.tsx'),
+  homeWidgetMap: toTable<ComponentType>(
+    Object.keys(import.meta.glob('../modules/*/components/Widget/index.tsx')),
   ),
 } satisfies Partial<ModuleTables>

@@ -1,4 +1,4 @@
-import zeptomatch from 'zeptomatch'
+import globToRegExp from 'glob-to-regexp'
 import { apiSettings } from '@/helpers/fetch/apiSettings'
 import type { ApiRequest } from '@/helpers/fetch/types'
 import { getApiPath } from './getApiPath'
@@ -8,6 +8,8 @@ import { isRead } from './isRead'
 export const getCacheTtl = ({ url, method }: Pick<ApiRequest, 'url' | 'method'>) => {
   if (!isRead(method)) return false
   const path = getApiPath(url)
-  const rule = Object.entries(apiSettings.cacheableUrls).find(([glob]) => zeptomatch(glob, path))
+  const rule = Object.entries(apiSettings.cacheableUrls).find(([glob]) =>
+    globToRegExp(glob, { extended: true, globstar: true }).test(path),
+  )
   return rule?.[1] || false
 }
