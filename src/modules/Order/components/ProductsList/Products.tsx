@@ -1,6 +1,6 @@
 import { type ReactNode, useCallback, useDeferredValue } from 'react'
 import { ButtonLook } from '@/components/atoms/Button/Button'
-import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
+import { InfoMessage } from '@/components/atoms/InfoMessage/InfoMessage'
 import { ShowMore } from '@/components/molecules/ShowMore/ShowMore'
 import { SecondaryActions } from '@/components/organisms/ActionsBar/SecondaryActions'
 import { countActiveModalFilters } from '@/components/organisms/Filters/countActiveModalFilters'
@@ -76,7 +76,7 @@ const View = ({
     ),
     [context, menu, openScanner],
   )
-  const list = (
+  const list = found.length > 0 && (
     <InfiniteTilesList
       items={found}
       sections={buildSections(found)}
@@ -84,10 +84,6 @@ const View = ({
       itemRenderer={showTile}
       tileVariant={TileVariant.BIG}
       selection={JSON.stringify([searchString, products.filtering])}
-      noResults={{
-        icon: <EmptyIllustration />,
-        title: label('Your selection did not return any result.'),
-      }}
     />
   )
 
@@ -124,7 +120,10 @@ const View = ({
         right={showFilter('filter_category')}
       />
       {/* Typing, and the filters' own answer to a tap, never wait for the list. */}
-      {useDeferredValue(list)}
+      {useDeferredValue(list) || (
+        // In view also above the keyboard of a phone.
+        <InfoMessage title={label('Your selection did not return any result.')} />
+      )}
     </>
   )
 }
