@@ -26,12 +26,9 @@ export const StayDetailsContainer = () => {
   const { isAbsent, ...fetching } = useFetch(getStayDetails, { stayId, preferredLanguage })
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
 
-  const fillStayId = ({ url }: StayAction) =>
-    url.replace('{stayId}', () => encodeURIComponent(stayId))
   const run = async (action: StayAction) => {
-    const address = fillStayId(action)
-    if (action.isUserRedirected) return openExternalUrl(address)
-    const url = getActionUrl(address)
+    const url = getActionUrl(action, stayId)
+    if (url && action.isUserRedirected) return openExternalUrl(url)
     const { ok } = url ? await dispatch(postCustomAction({ url, stayId })) : {}
     if (!ok) tellFailure()
   }
@@ -39,7 +36,7 @@ export const StayDetailsContainer = () => {
   return (
     <StayDetails
       stay={{ data: stay, ...fetching }}
-      isRunning={action => locks?.[getActionUrl(fillStayId(action)) ?? ''] ?? false}
+      isRunning={action => locks?.[getActionUrl(action, stayId) ?? ''] ?? false}
       onRun={run}
     />
   )

@@ -1,12 +1,14 @@
 import { apiSettings } from '@/helpers/fetch/apiSettings'
+import type { StayAction } from '../types/StayItem'
 
 /**
- * The full address at which an action is called. Another host than the back end's has none: it would
- * get the user's access token.
+ * The full address of an action. What is called on another host than the back end's has none: it
+ * would get the user's access token.
  */
-export const getActionUrl = (address: string) => {
+export const getActionUrl = ({ url, isUserRedirected }: StayAction, stayId: string) => {
+  const address = url.replace('{stayId}', () => encodeURIComponent(stayId))
   const host = new URL(apiSettings.apiHost, window.location.origin)
   if (!URL.canParse(address, host)) return
-  const url = new URL(address, host)
-  return url.origin === host.origin ? url.href : undefined
+  const { href, origin } = new URL(address, host)
+  return isUserRedirected || origin === host.origin ? href : undefined
 }

@@ -36,13 +36,13 @@ const Details = ({ stay, isRunning, onRun, label, languageCode }: DetailsProps) 
     { id: 'reservation', label: label('Reservation number'), value: stay.reservationNumber },
     { id: 'arrival', label: label('Arrival date'), value: formatDate(stay.arrivalDateLocal) },
     { id: 'departure', label: label('Departure date'), value: formatDate(stay.departureDateLocal) },
-    { id: 'room', label: label('Room number'), value: stay.room ?? label('to be confirmed') },
+    { id: 'room', label: label('Room number'), value: stay.room || label('to be confirmed') },
     ...Object.entries(customProperties).map(([name, value]) => ({
       id: `property ${name}`,
       label: name,
       value,
     })),
-  ]
+  ].filter(({ value }) => value)
   return (
     <Layout
       sideImage={<StaysIllustration />}

@@ -63,7 +63,7 @@ const View = ({
     ]
     return {
       id,
-      title: `${reservationNumber} - ${siteName}`,
+      title: [reservationNumber, siteName].filter(Boolean).join(' - '),
       description: dates
         .map(
           ([word, date]) =>

@@ -48,6 +48,7 @@ const Details = ({ event, isOfOtherSite, onStarClick, ...texts }: DetailsProps) 
       console.error(error)
       tellFailure()
     })
+  const facts = getFacts(event, label, languageCode)
   const [day, ...otherDays] = event.eventDates
   const chooseDay = () => (day && !otherDays.length ? save(day) : daysToSave.toggleOn())
 
@@ -93,18 +94,22 @@ const Details = ({ event, isOfOtherSite, onStarClick, ...texts }: DetailsProps) 
           </Notification>
         )
       }
-      actions={[
-        <Button key="save" onClick={chooseDay}>
-          {label('Add to calendar')}
-        </Button>,
-        <Button key="days" onClick={allDays.toggleOn}>
-          {label('See all dates')}
-        </Button>,
-      ]}
+      actions={
+        day && [
+          <Button key="save" onClick={chooseDay}>
+            {label('Add to calendar')}
+          </Button>,
+          <Button key="days" onClick={allDays.toggleOn}>
+            {label('See all dates')}
+          </Button>,
+        ]
+      }
     >
-      <Card>
-        <List items={getFacts(event, label, languageCode)} />
-      </Card>
+      {facts.length > 0 && (
+        <Card>
+          <List items={facts} />
+        </Card>
+      )}
       {description && (
         <Card
           title={{ tag: TitleTag.H3, children: label('details', { textTransform: 'capitalize' }) }}
