@@ -41,7 +41,8 @@ export const PendingOrderCard = ({
       title={{
         tag: TitleTag.H2,
         size: TitleSize.BODYMBOLD,
-        children: isCheckedIn ? `${title} • ${label('Table number')} ${tableNumber}` : title,
+        children:
+          isCheckedIn && tableNumber ? `${title} • ${label('Table number')} ${tableNumber}` : title,
       }}
     >
       {pickupTime && (
