@@ -35,7 +35,7 @@ const restoreLook = async (core?: CoreState) => {
 export const start = async () => {
   const failure = rescue.getReason()
   if (failure !== null) {
-    const exception = new Error(`The last start failed. ${failure || 'The files were broken.'}`)
+    const exception = new Error(`The app started anew. ${failure || 'The files were broken.'}`)
     telemetry.trackException({ exception })
   }
   const firstPage = getFirstPage(window.location.pathname)?.load()

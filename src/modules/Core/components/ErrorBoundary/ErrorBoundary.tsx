@@ -12,7 +12,7 @@ interface ErrorBoundaryProps {
 }
 
 interface ErrorBoundaryState {
-  failure?: { error: unknown; errorId: string; canStartAnew: boolean }
+  failure?: { error: unknown; errorId: string; startsAnew: boolean }
 }
 
 /** As the telemetry service counts. */
@@ -21,7 +21,7 @@ const severeError = 3
 /** Shows a way out in place of a page that broke, and reports it. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   static getDerivedStateFromError = (error: unknown): ErrorBoundaryState => ({
-    failure: { error, errorId: crypto.randomUUID(), canStartAnew: rescue.canStartAnew() },
+    failure: { error, errorId: crypto.randomUUID(), startsAnew: rescue.canStartAnew() },
   })
 
   override state: ErrorBoundaryState = {}
@@ -31,7 +31,15 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
       { exception: error, severityLevel: severeError },
       { ...info, error_id: this.state.failure?.errorId },
     )
-    if (this.state.failure?.canStartAnew) rescue.startAnew(error)
+    if (this.state.failure?.startsAnew) rescue.startAnew(error)
+  }
+
+  /** What the device has kept may be why the page broke. */
+  startAnew = () => {
+    const { failure } = this.state
+    if (!failure) return
+    this.setState({ failure: { ...failure, startsAnew: true } })
+    rescue.startAnew(failure.error)
   }
 
   leave = async () => {
@@ -44,9 +52,14 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   override render() {
     const { failure } = this.state
     if (!failure) return this.props.children
-    if (failure.canStartAnew) return null
+    if (failure.startsAnew) return null
     return (
-      <ErrorReport message={String(failure.error)} errorId={failure.errorId} leave={this.leave} />
+      <ErrorReport
+        message={String(failure.error)}
+        errorId={failure.errorId}
+        startAnew={this.startAnew}
+        leave={this.leave}
+      />
     )
   }
 }

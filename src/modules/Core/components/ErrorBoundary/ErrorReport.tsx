@@ -11,18 +11,22 @@ import styles from './ErrorReport.module.css'
 interface ErrorReportProps {
   message: string
   errorId: string
+  startAnew: () => void
   leave: () => void
 }
 
 /** Its texts are fixed: whatever broke may have been the texts. */
-export const ErrorReport = ({ message, errorId, leave }: ErrorReportProps) => (
+export const ErrorReport = ({ message, errorId, startAnew, leave }: ErrorReportProps) => (
   <TitledPage withNavBar={false} stylingOptions={{ pageBackground: 'background_primary' }}>
     <Layout
       mainWidth={MainWidth.WIDE}
       layoutBehaviorType={LayoutBehaviorType.SuccessPage}
       bottomBar={{
         type: BottomBarType.ACTIONS_BAR,
-        actions: [{ label: 'Back to login', action: leave }],
+        actions: [
+          { label: 'Try again', action: startAnew },
+          { label: 'Back to login', action: leave },
+        ],
       }}
     >
       <Card>
