@@ -20,6 +20,7 @@ export const getList = createApiAction<Options, EventsAnswer>({
     flushcache: { toQueryString: true, defaultValue: () => false },
   },
   preRequest: mainApi('GET', '/v3/event/list'),
+  lockAction: { type: 'LIST_FETCHING' },
   answer: EventsAnswer,
   then: {
     200: ({ events }, dispatch, { siteId }) =>

@@ -12,6 +12,7 @@ const leaveToPage = () => {}
 export const getOne = createApiAction<{ id: string }, EventAnswer>({
   argConfig: { id: { toQueryString: true } },
   preRequest: mainApi('GET', `/${eventsConfig().detailsApiVersion}/event`),
+  lockAction: { type: 'ONE_FETCHING' },
   answer: EventAnswer,
   then: {
     200: ({ images, ...event }, dispatch) => {

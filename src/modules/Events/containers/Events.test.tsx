@@ -89,6 +89,25 @@ test('a star is there when the back end has it, and only on its own event', asyn
   await expect.poll(() => stars.elements()).toHaveLength(3)
 })
 
+test('an answer that was on its way when a star was given doesn’t take it away', async () => {
+  let answer = (_: Response) => {}
+  fakeBackEnd({
+    [getList]: json({ events }),
+    [toggle]: status(202),
+    [getOne]: () =>
+      new Promise(resolve => {
+        answer = resolve
+      }),
+  })
+  await openModule(Events, '/events')
+  await page.getByRole('link', { name: 'Campus concert' }).click()
+  await button('Bookmark').click()
+  await expect.element(button('Bookmark')).toHaveAttribute('aria-pressed', 'true')
+  answer(Response.json({ ...concert, location: 'Hall' }))
+  await expect.element(page.getByText('Hall')).toBeVisible()
+  await expect.element(button('Bookmark')).toHaveAttribute('aria-pressed', 'true')
+})
+
 test('a late answer never fills the page of another event', async () => {
   const answers = new Map<string | undefined, (answer: Response) => void>()
   fakeBackEnd({
