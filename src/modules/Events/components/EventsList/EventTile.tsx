@@ -10,6 +10,7 @@ import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
 import { formatTimes } from '../../helpers/formatTimes'
 import type { EventItem } from '../../types/EventItem'
+import styles from './EventTile.module.css'
 
 interface EventTileProps {
   event: EventItem
@@ -38,7 +39,7 @@ export const EventTile = ({ event, onStarClick, onShare, label }: EventTileProps
         <>
           {location && (
             <>
-              <b>{location}</b> •{' '}
+              <b className={styles.location}>{location}</b> •{' '}
             </>
           )}
           {formatTimes(event, label)}
