@@ -1,4 +1,5 @@
 import clsx from 'clsx'
+import { ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { ErrorIcon } from '@/components/atoms/Icons/ErrorIcon'
 import { BottomBarType } from '@/components/organisms/ActionsBar/types'
@@ -25,7 +26,7 @@ export const ErrorReport = ({ message, errorId, startAnew, leave }: ErrorReportP
         type: BottomBarType.ACTIONS_BAR,
         actions: [
           { label: 'Try again', action: startAnew },
-          { label: 'Back to login', action: leave },
+          { label: 'Back to login', action: leave, look: ButtonLook.SECONDARY_ON_PRIMARY },
         ],
       }}
     >
