@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue } from 'react'
+import { type ReactElement, type ReactNode, useDeferredValue } from 'react'
 import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import {
@@ -30,7 +30,7 @@ export interface ListPageProps<Item extends TileItem>
   listHeader?: ReactNode
   description?: ReactNode
   /** The second column: `Column.Side` or `Column.Complementary`. */
-  aside: ReactNode
+  aside: ReactElement
   /** An `ActionsBar`. */
   actions?: ReactNode
 }
