@@ -18,12 +18,15 @@ interface MapWithMarkerDetailsProps extends Pick<MapProps, 'center' | 'positionC
   markers: MapMarker<MarkerDetails>[]
   /** The image of the chosen marker. */
   activeMarkerIcon?: MapMarker['icon']
-  /** How many miles the window is wide. */
+  /** How many miles the map shows from side to side, with its margins. */
   milesToShowOnMap?: number
   /** Whether anybody knows where the user is: a hint below the map says so, if it is of use there. */
   geolocation?: unknown
   inheritStyle?: string
 }
+
+/** In pixels: the column in which the map lies on a wide screen. */
+const widestMap = 736
 
 /** A map of places; the chosen one shows its tile below the map. */
 export const MapWithMarkerDetails = ({
@@ -47,7 +50,7 @@ export const MapWithMarkerDetails = ({
           zoom={getZoomLevel({
             lat: center.latitude,
             milesToShow: milesToShowOnMap,
-            totalPxWidth: window.innerWidth,
+            totalPxWidth: Math.min(window.innerWidth, widestMap),
           })}
           markers={markers.map(marker => ({
             ...marker,
