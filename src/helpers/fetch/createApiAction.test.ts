@@ -47,6 +47,13 @@ const bookRoom = createApiAction<{ roomId: string; note: string }>({
   then: { 202: (_, dispatch, { roomId }) => dispatch({ type: 'TEST_BOOKED', roomId }) },
 })
 
+let count = 0
+const complain = createApiAction<{ text: string; at?: number }>({
+  argConfig: { text: { toBody: true }, at: { toBody: true, defaultValue: () => count++ } },
+  preRequest: mainApi('POST', '/v2/complaints'),
+  then: {},
+})
+
 const contacts = [{ name: 'Ada' }]
 const reduce = vi.fn((state = nobody, _action: AppAction) => state)
 const backEnd = vi.fn<(url: string, request: RequestInit) => Promise<Response>>()
@@ -164,6 +171,13 @@ test('equal calls in flight share one request, other bodies get their own', asyn
   )
   await book('chairs')
   expect(backEnd).toHaveBeenCalledTimes(3)
+})
+
+test('what is sent twice while the sign-in is renewed goes out once', async () => {
+  signIn(-1)
+  answerRefresh(200)
+  await Promise.all([1, 2].map(() => store.dispatch(complain({ text: 'Cold soup' }))))
+  expect(backEnd).toHaveBeenCalledOnce()
 })
 
 test.for<[what: string, answer: () => Promise<Response>, result: object]>([

@@ -26,12 +26,13 @@ export function createApiAction<Args extends object, Data>(config: ApiActionConf
   const create = (args: Args = {} as Args): AsyncAction<ApiResult<Data>> => {
     if (!navigator.onLine) return async () => ({ ok: false })
     const request = buildRequest(config, args)
-    const { url, method, body } = request
+    const { url, method } = request
     if (withAccessToken && !isAccessTokenUsable()) return withNewToken(() => create(args), url)
 
     return dispatch => {
       if (mock) return runCall(dispatch, config, request, args)
-      const key = [method, getRequestKey(request), body].join()
+      // By the arguments: of two presses of a button, each would fill in a time of its own.
+      const key = [method, getRequestKey(request), JSON.stringify(args)].join()
       const running = pendingRequests.get(key)
       if (running) return running
       const result = runCall(dispatch, config, request, args).finally(() =>
