@@ -23,7 +23,7 @@ export const checkInAtTable = createApiAction<CheckIn>({
     204: (_, dispatch, { OrderId, Table }) =>
       dispatch({
         type: 'CHECK_IN_AT_TABLE_FINISHED',
-        orderNumber: String(OrderId),
+        orderId: OrderId,
         tableNumber: Table,
       }),
     other: failWith('Error checking in'),

@@ -64,10 +64,10 @@ export const orderReducer = (
       return { ...state, pendingOrders: { facilityId: action.facilityId, orders: action.orders } }
     case 'CHECK_IN_AT_TABLE_FINISHED': {
       const { pendingOrders } = state
-      const { orderNumber, tableNumber } = action
+      const { orderId, tableNumber } = action
       const checkIn = { tableNumber, isCheckedIn: true }
       const orders = pendingOrders?.orders.map(order =>
-        order.orderNumber === orderNumber ? { ...order, ...checkIn } : order,
+        Number(order.orderNumber) === orderId ? { ...order, ...checkIn } : order,
       )
       return pendingOrders && orders
         ? { ...state, pendingOrders: { ...pendingOrders, orders } }

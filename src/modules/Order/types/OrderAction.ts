@@ -34,7 +34,7 @@ export type OrderAction =
   | { type: 'ORDER_HISTORY_FETCHED'; siteId: string; orders: PlacedOrder[] }
   | { type: 'ORDER_DETAILS_FETCHED'; order: PlacedOrder }
   | { type: 'PENDING_ORDERS_FETCHED'; facilityId: string; orders: PendingOrder[] }
-  | { type: 'CHECK_IN_AT_TABLE_FINISHED'; orderNumber: string; tableNumber: string }
+  | { type: 'CHECK_IN_AT_TABLE_FINISHED'; orderId: number; tableNumber: string }
 
 declare module '@/helpers/store/types' {
   interface Actions {

@@ -45,6 +45,10 @@ const View = ({
     { id: 'phone', key: 'Ref: Phone', value: phoneNumber },
     { id: 'instructions', key: 'Ref: Instructions', value: instructions },
   ] as const
+  const items = rows.flatMap(({ id, key, value }) =>
+    value ? { id, label: label(key, { textTransform: 'capitalize' }), value } : [],
+  )
+  if (items.length === 0 && !time) return null
   return (
     <Card
       title={
@@ -57,11 +61,7 @@ const View = ({
           : undefined
       }
     >
-      <List
-        items={rows.flatMap(({ id, key, value }) =>
-          value ? { id, label: label(key, { textTransform: 'capitalize' }), value } : [],
-        )}
-      />
+      <List items={items} />
     </Card>
   )
 }

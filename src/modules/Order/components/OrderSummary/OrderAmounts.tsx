@@ -69,7 +69,8 @@ const View = ({
     <>
       <dl className={styles.rows}>
         {rows
-          .filter(({ isHidden }) => !isHidden)
+          // What nobody knows has no line; while the amounts are worked out, each keeps its place.
+          .filter(row => !row.isHidden && (!amounts || write(row)))
           .map(row => (
             <div
               key={row.name}
