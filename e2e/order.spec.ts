@@ -105,6 +105,7 @@ test('What is sold out by the time one orders is named and gone, and the rest is
   await press(page, 'Add Pumpkin and ginger soup')
   await press(page, /View in cart/)
   await choosePickup(page)
+  await expect(page.getByRole('button', { name: pay })).toContainText('€8.70')
   await gateway.changeKitchen({ soldOut: ['Pumpkin and ginger soup'] })
   await press(page, pay)
   await expect(page.getByRole('alertdialog')).toContainText('no more available')
