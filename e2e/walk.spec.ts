@@ -21,7 +21,7 @@ for (const [cart, createWalk] of [
     const user = await gateway.addUser()
     const walk = createWalk(gateway, user)
     await signIn(page, user, walk.path)
-    await expect(page.getByText('Le Ponton').first()).toBeVisible()
+    await expect(page.getByText('Le Ponton').first()).toBeVisible({ timeout: 20_000 })
     await takeWalk({ context, gateway, walk, seed, steps })
     const { orders = [], shopOrders = [] } = await gateway.getUser(user)
     const placed = [

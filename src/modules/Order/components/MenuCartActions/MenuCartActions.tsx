@@ -41,7 +41,7 @@ const View = ({
       {label('Ref: Add')}
     </Button>
   ) : (
-    <div className={clsx(isWide && styles.wide)}>
+    <div className={clsx(styles.setter, isWide && styles.wide)}>
       <QuantitySetter
         value={quantity}
         min={0}
