@@ -123,7 +123,9 @@ test('What is ordered is what the cart shows: the time, the options and the tota
   await expect(page.getByLabel('Pickup time')).toHaveValue('2')
   await expect(submit(page)).toContainText('€2.70')
   await submit(page).click()
-  await expect(page.getByText('Thank You')).toBeVisible()
+  // Whoever goes on meanwhile is told there.
+  await open(page, 'Account')
+  await expect(page.getByText('Your order is now confirmed')).toBeVisible()
   expect(await getOnlyOrder(gateway, user)).toMatchObject({
     total: 2.7,
     pickupDate: expect.stringContaining('T12:30:00'),

@@ -7,9 +7,9 @@ import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { createMenus } from '../mockResponse/createMenus'
 import Order from './Order'
-import { provideCampus } from './provideCampus'
 
 beforeAll(provideCampus)
 beforeEach(() => localStorage.clear())

@@ -41,8 +41,8 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   const drafts = useSelector(({ Shop }: RootState) => Shop?.draftOrders)
   const submission = useSelector(({ Shop }: RootState) => Shop?.submission)
   const draft = current && drafts?.find(other => isSameOrder(other, current))
-  // With anything else in the cart, the total would be another one.
-  const isPriced = draft && equal(draft.content, getContent(current))
+  // With anything else in the cart, the total would be another one; what was sent may be ordered by now.
+  const isPriced = draft && !draft.submitted && equal(draft.content, getContent(current))
 
   const currency = useCurrency()
   if (!current) return <EmptyCart />

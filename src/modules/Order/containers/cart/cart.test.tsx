@@ -9,13 +9,13 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { increaseItem } from '../../actions/increaseItem'
 import { getMenuItems } from '../../helpers/getMenuItems'
 import { createMenus } from '../../mockResponse/createMenus'
 import { pickupSpots } from '../../mockResponse/places'
 import { OrderMenu } from '../../types/OrderMenu'
 import Order from '../Order'
-import { provideCampus } from '../provideCampus'
 
 beforeAll(provideCampus)
 beforeEach(() => localStorage.clear())

@@ -1,12 +1,13 @@
 import { Card } from '@/components/atoms/Card/Card'
 import { Select } from '@/components/atoms/Select/Select'
-import { Loadable } from '@/components/templates/Loadable/Loadable'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { formatTime } from '@/helpers/dates/formatTime'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { LangProps } from '@/helpers/languages/types'
 import type { usePickup } from '../../containers/usePickup'
 import { withLang } from '../../context/withLang'
 import { choosePlace, chooseTime, getPlaceOptions, getTimeOptions } from '../../helpers/pickup'
+import type { PickupOption } from '../../types/PickupOption'
 import styles from './CartPage.module.css'
 
 interface PickupFormProps extends ReturnType<typeof usePickup>, LangProps<'Shop', 'CartPage'> {
@@ -15,48 +16,62 @@ interface PickupFormProps extends ReturnType<typeof usePickup>, LangProps<'Shop'
   isLocked: boolean
 }
 
-const View = ({ places, choice, choose, strDate, isLocked, label }: PickupFormProps) => (
-  <Loadable {...places}>
-    {known => {
-      const places = getPlaceOptions(known, choice)
-      const times = getTimeOptions(known, choice)
-      if (times.length === 0) {
-        return <p>{label('Sorry, no pickup slot left for this order')}</p>
-      }
-      const getClass = (fits: boolean) => (fits ? undefined : styles.misfit)
-      return (
-        <Card>
-          <div className={styles.pickup}>
-            <Select
-              label={label('Pickup location')}
-              placeholder={label('Please select')}
-              disabled={isLocked}
-              options={places.map(({ id, name, fits }) => ({
-                value: id,
-                label: name,
-                className: getClass(fits),
-              }))}
-              value={choice.spot?.id}
-              onChange={({ value }) => choose(choosePlace(known, choice, value))}
-            />
-            <Select
-              label={label('Pickup time')}
-              placeholder={label('Please select')}
-              disabled={isLocked}
-              options={times.map(({ time, fits }) => ({
-                value: time,
-                label: formatTime(parseLocalDate(`${strDate}T${time}`, true)),
-                className: getClass(fits),
-              }))}
-              value={choice.time}
-              onChange={({ value }) => choose(chooseTime(known, choice, value))}
-            />
-          </div>
-        </Card>
-      )
-    }}
-  </Loadable>
-)
+const none: PickupOption[] = []
+const getClass = (fits: boolean) => (fits ? undefined : styles.misfit)
+
+const View = ({
+  places: { data, hasFailed, onRetry },
+  choice,
+  choose,
+  strDate,
+  isLocked,
+  label,
+}: PickupFormProps) => {
+  if (!data && hasFailed) {
+    return (
+      <Notification
+        look={NotificationLook.ERROR}
+        title={label('Something went wrong')}
+        actions={[{ children: label('retry', { textTransform: 'capitalize' }), onClick: onRetry }]}
+      />
+    )
+  }
+  const known = data ?? none
+  const times = getTimeOptions(known, choice)
+  if (data && times.length === 0) {
+    return <p>{label('Sorry, no pickup slot left for this order')}</p>
+  }
+  return (
+    <Card>
+      <div className={styles.pickup} aria-busy={!data}>
+        <Select
+          label={label('Pickup location')}
+          placeholder={label('Please select')}
+          disabled={isLocked || !data}
+          options={getPlaceOptions(known, choice).map(({ id, name, fits }) => ({
+            value: id,
+            label: name,
+            className: getClass(fits),
+          }))}
+          value={choice.spot?.id}
+          onChange={({ value }) => choose(choosePlace(known, choice, value))}
+        />
+        <Select
+          label={label('Pickup time')}
+          placeholder={label('Please select')}
+          disabled={isLocked || !data}
+          options={times.map(({ time, fits }) => ({
+            value: time,
+            label: formatTime(parseLocalDate(`${strDate}T${time}`, true)),
+            className: getClass(fits),
+          }))}
+          value={choice.time}
+          onChange={({ value }) => choose(chooseTime(known, choice, value))}
+        />
+      </div>
+    </Card>
+  )
+}
 
 /** Asks where and when an order is picked up. */
 export const PickupForm = withLang(['CartPage'])(View)

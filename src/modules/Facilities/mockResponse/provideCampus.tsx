@@ -1,14 +1,14 @@
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { onDemand } from '@/helpers/modules/onDemand'
 import type { ContextWrapper } from '@/helpers/modules/types'
-import { campusFacilities } from '@/modules/Facilities/mockResponse/campusFacilities'
-import type { FacilitiesProps } from './FacilitiesProps'
+import type { Facility } from '../types/Facility'
+import { campusFacilities } from './campusFacilities'
 
-const withFacilities: ContextWrapper<FacilitiesProps> = Page => props => (
+const withFacilities: ContextWrapper<{ facilities: Facility[] }> = Page => props => (
   <Page {...props} facilities={campusFacilities} />
 )
 
-/** For tests: the pages of the module get the facilities of the sample campus. */
+/** For tests of other modules: their pages get the facilities of the sample campus. */
 export const provideCampus = () =>
   provideModules({
     ...moduleTables,

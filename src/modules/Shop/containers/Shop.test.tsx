@@ -1,0 +1,146 @@
+import { beforeAll, expect, test } from 'vitest'
+import { page } from 'vitest/browser'
+import { openModule } from '@/components/gallery/openModule'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
+import { createShopItem } from '../mockResponse/createShopItem'
+import type { CartChange } from '../types/ShopAction'
+import Shop from './Shop'
+
+beforeAll(provideCampus)
+
+const siteId = 'rivage-campus'
+const strDate = formatDay(new Date())
+const getMenu = 'GET /v3/facilities/le-ponton/menu'
+const getSpots = 'GET /v3/orders/pickupspots'
+const getSlots = 'GET /v3/orders/timeslots'
+const postDraft = 'POST /v3/orders/drafts'
+const getStatus = 'GET /v3/orders/submissionstatus'
+
+const dish = (name: string, fields: object = {}) => ({
+  id: name,
+  name,
+  isOrderable: true,
+  category: name === 'Soup' ? '' : 'Salads',
+  ...fields,
+})
+const sizes = { modifierId: 1, name: 'Size', values: [{ valueId: 11, name: 'Large' }] }
+const sections = [
+  { name: '', items: [dish('Greek salad'), dish('Soup'), dish('Poke', { modifiers: [sizes] })] },
+]
+const answers = {
+  [getMenu]: json({ menus: [{ id: '7', dayparts: [{ name: 'Anytime', sections }] }] }),
+  [getSpots]: json({ pickupSpots: [{ id: 'a', name: 'Counter' }] }),
+  [getSlots]: json({ timeSlots: [{ id: 'b', time: `${strDate}T12:00:00` }] }),
+  [postDraft]: () => Response.json({ orderId: 5, total: 8 }, { status: 201 }),
+  [getStatus]: json({ status: 'Submitted' }),
+}
+
+const button = (name: string | RegExp) => page.getByRole('button', { name })
+const tile = (name: string) => page.getByRole('listitem').filter({ hasText: name })
+const change = (action: CartChange) => store.dispatch({ ...action, siteId })
+
+const open = async (path: string) => {
+  const setupOptions = [{ name: 'paymentOnPickup', value: 'true' }]
+  await openModule(Shop, path, { site: siteId, services: [{ name: 'Retail', setupOptions }] })
+}
+const openCart = async () => {
+  await open('/shop/cart')
+  await expect.element(page.getByText('The cart is empty.')).toBeVisible()
+  const menuItem = createShopItem({ strDate, facilityId: 'le-ponton' })
+  change({ type: 'CART_ADD_ITEM', menuItem, options: {} })
+  await expect.element(page.getByText('Today, from Le Ponton, lunch')).toBeVisible()
+}
+
+test('special dishes have a place of their own, and are counted where they are', async () => {
+  fakeBackEnd(answers)
+  await open('/shop')
+  await button('special').click()
+  const soup = tile('Soup')
+  await soup.getByRole('button', { name: 'add one' }).click()
+  await soup.getByRole('button', { name: 'add one' }).click()
+  await expect.element(button(/Basket/)).toHaveTextContent('2Basket')
+  await soup.getByRole('button', { name: 'remove one' }).click()
+  await soup.getByRole('button', { name: 'remove one' }).click()
+  await expect.element(button(/Basket/)).not.toBeInTheDocument()
+})
+
+test('a plus beside a dish with options asks which one is meant', async () => {
+  fakeBackEnd(answers)
+  await open('/shop')
+  const plus = tile('Poke').getByRole('button', { name: 'add one' })
+  await plus.click()
+  await button(/Large - add one/).click()
+  await button(/^Add to cart/).click()
+  expect(decodeURIComponent(appHistory.location.pathname)).toMatch(/cartItem\/.*&&11=1$/)
+  appHistory.goBack()
+  await plus.click()
+  await expect.element(page.getByText('This item is customizable')).toBeVisible()
+  await button('Add new version').click()
+  await expect.element(button(/^Add to cart/)).toBeVisible()
+})
+
+test.for([
+  ['was refused', status(500)],
+  ['has no draft', json({ orderId: 5, total: 8 })],
+] as const)('an order whose price %s can’t be placed before it has one', async ([, answer]) => {
+  fakeBackEnd({ ...answers, [postDraft]: answer })
+  await openCart()
+  await expect.element(button('Retry')).toBeVisible()
+  expect(button('Submit order').query()).toBeNull()
+  fakeBackEnd(answers)
+  await button('Retry').click()
+  await button('Submit order').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test('places that can’t be read can be asked for again, and are not none', async () => {
+  fakeBackEnd({ ...answers, [getSlots]: status(500) })
+  await openCart()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrong')
+  await button('Submit order').click()
+  await expect.element(page.getByText('Please select pickup information.')).toBeVisible()
+  await button('Ok').click()
+  fakeBackEnd(answers)
+  await button('Retry').click()
+  await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
+})
+
+test('an order that may have got through is not sent again before that is known', async () => {
+  const calls = fakeBackEnd({
+    ...answers,
+    [postDraft]: ({ body }) =>
+      (body as { isCheckoutCall: boolean }).isCheckoutCall
+        ? Response.error()
+        : Response.json({ orderId: 5, total: 8 }, { status: 201 }),
+  })
+  await openCart()
+  await button('Submit order').click()
+  await expect.element(page.getByText('could not be confirmed')).toBeVisible()
+  const sent = calls.filter(({ name }) => name === postDraft).length
+  await button('To cart').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+  expect(calls.filter(({ name }) => name === postDraft)).toHaveLength(sent)
+})
+
+test('what is counted down to nothing is not ordered', async () => {
+  fakeBackEnd(answers)
+  await openCart()
+  await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
+  await button('remove one').click()
+  await button('Submit order').click()
+  expect(store.getState().Shop?.submission).toBeUndefined()
+})
+
+test.for([
+  ['/shop/checkout/5/Complete', 'The cart is empty.'],
+  ['/shop/menuItem/pie%7Cle-ponton%7C2027-01-01%7Clunch', 'Go to home'],
+  ['/shop/order/9', 'Go to home'],
+] as const)('%s names something that is not there', async ([path, text]) => {
+  fakeBackEnd({ ...answers, 'GET /v3/orders': json({ orders: [] }) })
+  await open(path)
+  await expect.element(page.getByText(text)).toBeVisible()
+})
