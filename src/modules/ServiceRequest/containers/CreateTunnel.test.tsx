@@ -215,6 +215,21 @@ test('a request that is on its way goes out once, whatever one does meanwhile', 
   await expect.element(field('Summary of the request')).toHaveValue('Lamp and switch')
 })
 
+test('after a request, "back" passes over its steps', async () => {
+  fakeBackEnd({ [search]: json(places), [create]: status(200) })
+  await open()
+  await expect.element(button('Hut')).toBeVisible()
+  const getIndex = () => window.navigation.currentEntry?.index
+  const first = getIndex()
+  await button('Hut').click()
+  await describe('Lamp')
+  await button('Next').click()
+  await button('Submit').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+  appHistory.goBack()
+  await expect.poll(getIndex).toBe(first)
+})
+
 test('who has left is told when a request did not get through, and finds it as it was', async () => {
   const answer = createAnswer()
   fakeBackEnd({ [search]: json(places), [create]: () => answer.promise })

@@ -1,10 +1,10 @@
-import { type ReactNode, useState } from 'react'
-import { Redirect } from 'wouter'
+import { type ReactNode, useEffect, useState } from 'react'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
 import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
 import type { LangProps } from '@/helpers/languages/types'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
+import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { Failed } from '../components/Failed/Failed'
 import { Success } from '../components/Success/Success'
@@ -24,6 +24,12 @@ interface RequestTunnelProps {
   setupOptions: SetupOptions
   /** Shows the choice of a place. */
   renderLocate?: (goToNext: GoToNext) => ReactNode
+}
+
+/** For a step that has nothing to show yet, or no longer. */
+const StepBack = ({ path }: { path: string }) => {
+  useEffect(() => appHistory.returnTo(path), [path])
+  return null
 }
 
 const { LOCATE, MANUAL_DESCRIBE, DESCRIBE, CONFIRM, SUCCESS, FAILED } = SERVICE_REQUEST_STEPS
@@ -62,7 +68,7 @@ const View = ({
             onNext={goToNext}
           />
         ) : (
-          <Redirect key={DESCRIBE} to={pathToLocate ?? homePath} replace />
+          <StepBack path={pathToLocate ?? homePath} />
         ),
     },
     [MANUAL_DESCRIBE]: {
@@ -90,7 +96,7 @@ const View = ({
             onFilesTooLarge={setRefusedFiles}
           />
         ) : (
-          <Redirect key={CONFIRM} to={pathToDescribe} replace />
+          <StepBack path={pathToDescribe} />
         ),
     },
     [SUCCESS]: { path: `${path}/success`, render: () => <Success /> },
