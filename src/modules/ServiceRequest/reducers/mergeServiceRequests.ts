@@ -11,6 +11,11 @@ export const mergeServiceRequests = (
   const known = new Map(held.map(request => [request.id, request]))
   return [
     ...held.filter(request => isLocal(request) && isWaitingForBackEnd(request, listed, now)),
-    ...listed.map(request => ({ ...known.get(request.id), ...request })),
+    ...listed.map(request => {
+      const last = known.get(request.id)
+      // A rating may take longer to arrive than the next list.
+      const isFeedbackSubmitted = request.isFeedbackSubmitted || last?.isFeedbackSubmitted
+      return { ...last, ...request, isFeedbackSubmitted }
+    }),
   ]
 }

@@ -37,7 +37,8 @@ export const requestsReducer = (
       const { payload, images } = action
       return {
         ...state,
-        serviceRequests: [...(state.serviceRequests ?? []), payload],
+        // Where the next list has it, too: the home page shows only the first ones.
+        serviceRequests: [payload, ...(state.serviceRequests ?? [])],
         localImages: { ...state.localImages, [payload.id]: images },
       }
     }

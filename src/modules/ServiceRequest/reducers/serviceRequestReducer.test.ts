@@ -62,10 +62,16 @@ test('a list that is read anew keeps what is known of a request, and tells how f
         messages: [],
       },
     },
+    { type: 'FEEDBACK_SUCCESS', serviceRequestId: 'other' },
     listed('2027-01-04T12:01:00Z', [{ ...other, currentStatus: 'Completed' }]),
   )
   expect(state?.serviceRequests).toMatchObject([
-    { id: 'other', currentStatus: 'Completed', description: 'It wobbles' },
+    {
+      id: 'other',
+      currentStatus: 'Completed',
+      description: 'It wobbles',
+      isFeedbackSubmitted: true,
+    },
   ])
 })
 
