@@ -7,9 +7,9 @@ import { toPartPath } from './toPartPath'
 const configs = onDemand(() => import('./moduleConfigs'))
 
 const loadConfigs = async () => {
-  if (configs.value) return
   const loaded = await configs.load().catch(console.error)
-  if (!loaded) return
+  // The first page may have had them loaded already, for its own file.
+  if (!loaded || loaded.moduleConfigMap === moduleTables.moduleConfigMap) return
   const { moduleConfigMap, moduleApiMap } = loaded
   provideModules({ ...moduleTables, moduleConfigMap, moduleApiMap })
 }
