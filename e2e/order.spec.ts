@@ -202,6 +202,8 @@ test('A cart stays at its site, and ends with its day', async ({ page, gateway }
   await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
 
   await page.clock.install({ time: Date.now() + 24 * 60 * 60_000 })
-  await page.reload()
-  await expect(page.getByText('The cart is empty')).toBeVisible()
+  await page.goto('/order')
+  await page.getByRole('link', { name: 'La Verrière' }).click()
+  await press(page, 'Add Roasted tomato soup')
+  await expect(page.getByRole('button', { name: /View in cart.*€4.20/ })).toBeVisible()
 })

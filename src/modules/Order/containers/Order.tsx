@@ -11,6 +11,7 @@ import { ModuleContext } from '../types/ModuleContext'
 import { CartContainer } from './cart/CartContainer'
 import { FailOrderContainer } from './cart/FailOrderContainer'
 import { SuccessOrderContainer } from './cart/SuccessOrderContainer'
+import { usePastCart } from './cart/usePastCart'
 import { useSubmission } from './cart/useSubmission'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { OrderHistoryContainer } from './history/OrderHistoryContainer'
@@ -57,6 +58,7 @@ const Router = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const isMenu = useModuleContext() === ModuleContext.MENU
   useBackNavigation()
   useSubmission()
+  usePastCart()
   useTableNumberExpiry()
   return (
     <ModuleRoutes modulePath={isMenu ? menuModulePath : modulePath}>

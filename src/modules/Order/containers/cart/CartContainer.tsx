@@ -1,7 +1,5 @@
-import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
-import { formatDay } from '@/helpers/dates/formatDay'
 import type { LangProps } from '@/helpers/languages/types'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { cleanCart } from '../../actions/cartActions'
@@ -14,6 +12,7 @@ import type { FacilitiesProps } from '../FacilitiesProps'
 import { useMenu } from '../useMenu'
 import { CartPageContainer } from './CartPageContainer'
 import { SubmissionContainer } from './SubmissionContainer'
+import { usePastCart } from './usePastCart'
 
 interface CartOfMenuProps extends FacilitiesProps {
   cart: OrderCart
@@ -47,12 +46,8 @@ export const CartContainer = ({ facilities }: FacilitiesProps) => {
   const cart = useSelector(({ Order }: RootState) => Order?.cart)
   const notice = useSelector(({ Order }: RootState) => Order?.notice)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
+  const isPast = usePastCart()
   const clearCart = () => dispatch(cleanCart())
-
-  const isPast = cart && !cart.submission && cart.date < formatDay(new Date())
-  useEffect(() => {
-    if (isPast) dispatch(cleanCart())
-  }, [dispatch, isPast])
 
   const show = () => {
     if (!cart || isPast) return <EmptyCart />

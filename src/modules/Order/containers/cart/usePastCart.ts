@@ -1,0 +1,19 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { cleanCart } from '../../actions/cartActions'
+import { useToday } from '../useToday'
+
+/** A cart ends with its day: left there, it would keep the dishes of the next one out. */
+export const usePastCart = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const today = useToday()
+  const isPast = useSelector(
+    ({ Order }: RootState) =>
+      Order?.cart !== undefined && !Order.cart.submission && Order.cart.date < today,
+  )
+  useEffect(() => {
+    if (isPast) dispatch(cleanCart())
+  }, [dispatch, isPast])
+  return isPast
+}
