@@ -17,9 +17,10 @@ const getOnlyOrder = async (gateway: GatewayClient, user: User) => {
   return shopOrders[0]
 }
 
-/** Puts a coffee into the cart, with the first of its options. */
-const addCoffee = async (page: Page, facilityId: string, option: RegExp) => {
-  await page.goto(`/shop/products?facilityId=${facilityId}`)
+const terrace = '/shop/products?facilityId=la-verriere'
+
+/** Puts a coffee into the cart, with one of its options. */
+const addCoffee = async (page: Page, option: RegExp) => {
   await press(page, 'Drinks')
   await open(page, 'Coffee')
   const choice = page.getByRole('radio', { name: option })
@@ -38,8 +39,8 @@ test('An order to be picked up is sent once, confirmed by the back end, and gone
   gateway,
 }) => {
   const user = await gateway.addUser()
-  await signIn(page, user, '/home')
-  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await signIn(page, user, terrace)
+  await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   await expect(page.getByLabel('Pickup location')).toHaveValue('0')
   await expect(submit(page)).toContainText('€1.90')
@@ -61,8 +62,8 @@ test('An order that goes through after the app has given up is told as confirmed
 }) => {
   await page.clock.install()
   const user = await gateway.addUser()
-  await signIn(page, user, '/home')
-  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await signIn(page, user, terrace)
+  await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   await expect(submit(page)).toContainText('€1.90')
   await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 10 })
@@ -86,9 +87,11 @@ test('The same coffee is another one at another place, and yesterday’s cart is
   gateway,
 }) => {
   const user = await gateway.addUser()
-  await signIn(page, user, '/home')
-  await addCoffee(page, 'le-ponton', /Oat drink/)
-  await page.goto('/shop/products?facilityId=la-verriere')
+  await signIn(page, user, '/shop')
+  await addCoffee(page, /Oat drink/)
+  await page.goBack()
+  await press(page, 'switch')
+  await press(page, 'La Verrière')
   await press(page, 'Drinks')
   await open(page, 'Coffee')
   await press(page, /^Add to cart/)
@@ -96,7 +99,8 @@ test('The same coffee is another one at another place, and yesterday’s cart is
   await press(page, 'Continue')
 
   await page.clock.install({ time: Date.now() + 24 * 60 * 60_000 })
-  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await page.goto(terrace)
+  await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   await expect(page.getByRole('link', { name: 'Coffee' })).toHaveCount(1)
   await expect(submit(page)).toContainText('€1.90')
@@ -111,8 +115,8 @@ test('What is ordered is what the cart shows: the time, the options and the tota
   gateway,
 }) => {
   const user = await gateway.addUser()
-  await signIn(page, user, '/home')
-  await addCoffee(page, 'la-verriere', /Honey.*add one/)
+  await signIn(page, user, terrace)
+  await addCoffee(page, /Honey.*add one/)
   await press(page, 'View in cart')
   await page.getByLabel('Pickup time').selectOption('12:30 PM')
   await expect(submit(page)).toContainText('€2.30')
@@ -142,8 +146,8 @@ test('Nobody’s word but the back end’s makes an order a paid one', async ({ 
   await gateway.script({ call, body: { availableServices }, times: 'always' })
   await page.clock.install()
   const user = await gateway.addUser()
-  await signIn(page, user, '/home')
-  await addCoffee(page, 'la-verriere', /Cane sugar.*add one/)
+  await signIn(page, user, terrace)
+  await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   const pay = page.getByRole('button', { name: 'Checkout these items' })
   await expect(pay).toContainText('€1.90')

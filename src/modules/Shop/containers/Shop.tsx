@@ -1,12 +1,15 @@
+import { useEffect } from 'react'
 import { Redirect, Route } from 'wouter'
 import { useListSettings } from '@/components/templates/ListPage/useListSettings'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { takeTurn } from '@/helpers/turns/takeTurn'
+import { settleOrders } from '../actions/settleOrders'
 import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
 import { ShopSuccessPage } from '../components/ResultPages/ShopSuccessPage'
-import { modulePath, pagePaths } from '../config'
+import { modulePath, pagePaths, turn } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { ShopCartPageContainer } from './ShopCartPageContainer'
@@ -20,6 +23,10 @@ import { useFavourites } from './useFavourites'
 const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const listSettings = useListSettings()
   const sorted = useFavourites(facilities)
+  // The page may have been closed before the outcome of an order was known.
+  useEffect(() => {
+    takeTurn(turn, settleOrders)
+  }, [])
   return (
     <ModuleRoutes modulePath={modulePath}>
       <Route path={pagePaths.Module}>

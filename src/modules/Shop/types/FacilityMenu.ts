@@ -34,7 +34,6 @@ const ModifierValue = object({
   maximumquantity: amount,
   allergens,
 })
-export type ModifierValue = InferOutput<typeof ModifierValue>
 
 const ModifierGroup = object({
   modifierid: number(),

@@ -25,7 +25,7 @@ interface ShopOrderDetailsProps extends Omit<DetailsProps, 'order'> {
 const capitalize = { textTransform: 'capitalize' } as const
 
 const Heading = ({ children }: { children: string }) => (
-  <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+  <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">
     {children}
   </Title>
 )
