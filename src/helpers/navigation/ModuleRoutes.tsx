@@ -11,7 +11,8 @@ interface ModuleRoutesProps {
 export const ModuleRoutes = ({ modulePath, children }: ModuleRoutesProps) => (
   <Switch>
     {children}
-    <Route path={`${modulePath}/*`}>
+    {/* The first page may lead on by itself: with the key, that is another step. */}
+    <Route key="elsewhere" path={`${modulePath}/*`}>
       <Redirect to={modulePath} replace />
     </Route>
   </Switch>
