@@ -29,9 +29,9 @@ test('a link to a category works where nothing is known yet', async () => {
   await expect.element(page.getByRole('heading', { name: 'Building and workplace' })).toBeVisible()
 })
 
-test('an address that leads nowhere leads to the first page', async () => {
+test.for(['/faq/02/3', '/faq/9'])('%s, which is nowhere, leads to the first page', async path => {
   fakeBackEnd({ [getFaq]: json({ categories }) })
-  await openModule(Faq, '/faq/02/3')
+  await openModule(Faq, path)
   await expect.element(row('Getting here')).toBeVisible()
   expect(appHistory.location.pathname).toBe('/faq')
 })

@@ -1,3 +1,4 @@
+import { Redirect } from 'wouter'
 import { Card } from '@/components/atoms/Card/Card'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Accordion } from '@/components/molecules/Accordion/Accordion'
@@ -6,6 +7,7 @@ import { MainWidth } from '@/components/templates/Layout/MainWidth'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import type { LangProps } from '@/helpers/languages/types'
+import { modulePath } from '../../config'
 import { withLang } from '../../context/withLang'
 import type { FaqCategoryItem, FaqQuestionItem } from '../../types/FaqCategoryItem'
 import styles from './FaqCategoryDetails.module.css'
@@ -53,7 +55,7 @@ const View = ({
     <Loadable {...categories}>
       {list => {
         const category = list.find(({ faqCategoryId }) => faqCategoryId === id)
-        return category && <Category {...category} />
+        return category ? <Category {...category} /> : <Redirect to={modulePath} replace />
       }}
     </Loadable>
   </TitledPage>
