@@ -6,16 +6,20 @@ const ownPage = 'https://canteen.example'
 
 test.for([
   ['a restaurant', restaurant, undefined, [], '/menu'],
-  ['a restaurant of a site with menus', restaurant, undefined, ['Food.Menus'], '/shop'],
+  ['one that has a shop', restaurant, undefined, ['Food.Menus'], '/shop/products?facilityId=1'],
+  ['one with menus to read', restaurant, undefined, ['Food.Menus', 'Menus'], '/shop/1/products'],
   ['a restaurant with a page of its own', restaurant, ownPage, ['Food.Menus'], ownPage],
   ['a kiosk', 'Food - Retail', undefined, ['Food.Menus'], '/order'],
   ['a place of an unknown kind', 'Food truck', undefined, [], '/order'],
-] as const)('%s', ([, name, externalUrl, services, expected]) => {
+] as const)('%s', ([, name, externalUrl, [service = '', module = ''], expected]) => {
   const facility = { id: '1', title: '', facilityType: { name }, externalUrl }
-  const toService = (service: string) => ({
-    id: service,
-    name: service,
-    navigation: { name: service, isEnabled: true, orderIndex: 0 },
-  })
-  expect(getOfferingPath(facility, services.map(toService))).toBe(expected)
+  const services = [
+    {
+      id: service,
+      name: service,
+      setupOptions: [{ name: 'module', code: 'module', value: module }],
+      navigation: { name: service, isEnabled: true, orderIndex: 0 },
+    },
+  ]
+  expect(getOfferingPath(facility, services)).toBe(expected)
 })

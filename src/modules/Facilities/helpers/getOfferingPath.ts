@@ -1,21 +1,22 @@
 import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { getModulePath } from '@/helpers/modules/getModulePath'
+import { getServingModule } from '@/helpers/modules/getServingModule'
 import type { SiteService } from '@/helpers/modules/SiteService'
 import { SERVICE } from '@/helpers/modules/service'
+import { fillPath } from '@/helpers/navigation/fillPath'
+import { pagePaths as menusPaths } from '@/modules/Menus/config'
+import { getMenuPath } from '@/modules/Shop/api/getMenuPath'
 import { getFacilityType } from '../api/getFacilityType'
 import type { Facility } from '../types/Facility'
 import { FacilityType } from '../types/FacilityType'
 
-const getMenuPath = (id: string) =>
-  getBrandConfig({
-    default: getModulePath('Menu'),
-    rudozuzer: `${getModulePath('Menus')}/${encodeURIComponent(id)}/products`,
-  })
-
 /** Where one sees what a facility offers: a page of its own, or one of the app. */
 export const getOfferingPath = (facility: Facility, services: SiteService[]) => {
-  if (facility.externalUrl) return facility.externalUrl
+  const { id: facilityId, externalUrl } = facility
+  if (externalUrl) return externalUrl
   if (getFacilityType(facility) !== FacilityType.FoodNonRetail) return getModulePath('Order')
-  const hasMenus = services.some(({ name }) => name === SERVICE.FOOD_MENUS)
-  return hasMenus ? getModulePath('Menus') : getMenuPath(facility.id)
+  const menus = services.find(({ name }) => name === SERVICE.FOOD_MENUS)
+  if (menus && getServingModule(menus, 'code') === 'Shop') return getMenuPath({ facilityId })
+  const ownMenu = fillPath(menusPaths.ProductsList, { facilityId })
+  return menus ? ownMenu : getBrandConfig({ default: getModulePath('Menu'), rudozuzer: ownMenu })
 }

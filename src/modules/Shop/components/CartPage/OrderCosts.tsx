@@ -9,7 +9,7 @@ import { List } from '@/components/organisms/List/List'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { getPrice } from '@/helpers/prices/getPrice'
-import { pagePaths } from '../../config'
+import { getMenuPath } from '../../api/getMenuPath'
 import { withLang } from '../../context/withLang'
 import { getTaxRows } from '../../helpers/getTaxRows'
 import type { DraftAnswer } from '../../types/ShopDraftOrder'
@@ -26,11 +26,8 @@ interface OrderCostsProps extends LangProps<'Shop', 'CartPage'> {
   clearCart: () => void
 }
 
-const getMenuPath = ({ facilityId, strDate, moment }: ShopMenuItem) =>
-  `${pagePaths.ProductsList}?${new URLSearchParams({ strDate, facilityId, moment })}`
-
 const View = ({
-  menuItem,
+  menuItem: { facilityId, strDate, moment },
   price,
   currency,
   isLocked,
@@ -68,7 +65,7 @@ const View = ({
           size={ButtonSize.SMALL}
           affix={CartIcon}
           contentCenterAlign
-          onClick={() => appHistory.push(getMenuPath(menuItem))}
+          onClick={() => appHistory.push(getMenuPath({ facilityId, strDate, moment }))}
         >
           {label('Continue shopping')}
         </Button>

@@ -2,6 +2,7 @@ import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { FacilitiesCarousel } from '@/modules/Facilities/context/FacilitiesCarousel'
 import type { Facility } from '@/modules/Facilities/types/Facility'
+import { getMenuPath } from '../../api/getMenuPath'
 import { moduleId, pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 import { isSeller } from '../../helpers/isSeller'
@@ -18,7 +19,7 @@ const View = ({ facilities, label }: WidgetProps) => {
       title={label('Ref: Carousel title')}
       linkPath={pagePaths.Module}
       facilities={known?.filter(isSeller)}
-      getPath={({ id }) => `${pagePaths.ProductsList}?${new URLSearchParams({ facilityId: id })}`}
+      getPath={({ id: facilityId }) => getMenuPath({ facilityId })}
       emptyText={label('No info yet, come back later')}
       label={label}
     />
