@@ -40,7 +40,7 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
   const facility = facilities.find(other => other.id === menuItem.facilityId)
   const soleLine =
     menuItem.modifiers.length === 0
-      ? cart.items.find(item => item.menuItem.id === menuItem.id)
+      ? cart.items.find(({ menuItem: { id }, qty }) => id === menuItem.id && qty > 0)
       : undefined
   return (
     <ShopProductDetails

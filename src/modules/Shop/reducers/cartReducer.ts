@@ -36,8 +36,10 @@ const changeCart = (cart: ShopCart, action: CartAction, menus: ShopMenu[]): Shop
     case 'CART_ADD_ITEM': {
       const { menuItem, options } = action
       const id = calculateCartItemId(menuItem.id, options)
-      if (items.some(item => item.id === id)) return cart
-      return { ...cart, items: [...items, { id, menuItem, options, qty: 1 }] }
+      // Lines that were counted down to nothing are in nobody's way.
+      const others = items.filter(({ qty }) => qty > 0)
+      if (others.some(item => item.id === id)) return cart
+      return { ...cart, items: [...others, { id, menuItem, options, qty: 1 }] }
     }
     case 'CART_ITEM_CHANGE_QTY':
       return {

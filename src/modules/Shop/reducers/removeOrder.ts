@@ -17,7 +17,8 @@ const takeOut = (cart: ShopCart, address: SubCartAddress, ordered: DraftContent[
 export const removeOrder = (state: ShopState, address: SubCartAddress): ShopState => {
   const draft = state.draftOrders.find(other => isSameOrder(other, address))
   if (!draft) return state
-  const ordered = draft.submitted?.items ?? []
+  // Whoever comes back from the payment has it priced anew, and may pay it after all.
+  const ordered = (draft.submitted ?? draft.content)?.items ?? []
   return {
     ...state,
     draftOrders: state.draftOrders.filter(other => other !== draft),

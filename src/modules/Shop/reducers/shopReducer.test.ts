@@ -3,9 +3,11 @@ import { expect, test } from 'vitest'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import type { AppAction } from '@/helpers/store/types'
+import { canJoinCart } from '../helpers/canJoinCart'
 import { createShopItem } from '../mockResponse/createShopItem'
 import { OfferingAnswer } from '../types/FacilityMenu'
 import type { CartChange } from '../types/ShopAction'
+import type { ShopCart } from '../types/ShopCart'
 import type { ShopState } from '../types/ShopState'
 import { shopReducer } from './shopReducer'
 
@@ -120,6 +122,15 @@ test('past days go with the next offering, and lines follow what is offered now'
   expect(state.cart[siteId]?.items).toMatchObject([
     { id, menuItem: { consumerPrice: 3, menuId: '8' } },
   ])
+})
+
+test('a line that was counted down to nothing is in nobody’s way', () => {
+  const none: CartChange = { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 0 }
+  const state = apply(change(add(), none))
+  const elsewhere = createShopItem({ id: 'tea', facilityId: 'bar' })
+  expect(canJoinCart(state.cart[siteId] as ShopCart, elsewhere)).toBe(true)
+  expect(getLines(apply(change(add()), state))).toEqual([['coffee', 1]])
+  expect(getLines(apply(change(add({}, elsewhere)), state))).toEqual([['tea', 1]])
 })
 
 test('a line that comes to the choice of another one stays its own', () => {
