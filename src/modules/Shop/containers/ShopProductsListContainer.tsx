@@ -1,18 +1,23 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { AppDispatch } from '@/helpers/store/types'
+import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
+import type { Facility } from '@/modules/Facilities/types/Facility'
+import { FacilityType } from '@/modules/Facilities/types/FacilityType'
 import { ShopProductsList } from '../components/ProductsList/ShopProductsList'
 import { pagePaths, persistLocally } from '../config'
-import { isSeller } from '../helpers/isSeller'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { useCart } from './useCart'
 import { useChosenMenu } from './useChosenMenu'
 import { useCurrency } from './useCurrency'
 
 interface ShopProductsListContainerProps extends FacilitiesProps, ListSettingsProps {}
+
+const choosable: FacilityType[] = [FacilityType.FoodNonRetail, FacilityType.NonFoodNonRetail]
+const isChoosable = (facility: Facility) => choosable.includes(getFacilityType(facility))
 
 const select = (id: string, value?: string) => (value ? { [id]: { [value]: true } } : {})
 
@@ -39,23 +44,20 @@ export const ShopProductsListContainer = ({
   const chosen = useChosenMenu(isLinked ? [] : facilities, filtering)
   const shownId = chosen.facility?.id
   const shownMoment = chosen.moment
-  // What somebody has chosen says more than what is shown to everybody.
-  const countView = useEffectEvent((id: string) =>
-    dispatch({
-      type: 'OFFERING_VIEWED',
-      facilityId: id,
-      val: filtering ? 1 : 0.5,
-      persistLocally,
-    }),
-  )
+  const viewed = useRef('')
   useEffect(() => {
-    if (shownId && shownMoment) countView(shownId)
-  }, [shownId, shownMoment])
+    const view = `${shownId}|${shownMoment}`
+    if (!shownId || !shownMoment || view === viewed.current) return
+    // What somebody goes on to says more than what the page opens with.
+    const val = viewed.current ? 1 : 0.5
+    viewed.current = view
+    dispatch({ type: 'OFFERING_VIEWED', facilityId: shownId, val, persistLocally })
+  }, [dispatch, shownId, shownMoment])
 
   return (
     <ShopProductsList
       {...chosen}
-      facilities={facilities.filter(isSeller)}
+      facilities={facilities.filter(isChoosable)}
       cart={useCart().cart}
       currency={useCurrency()}
       settings={settings}

@@ -16,10 +16,10 @@ export const mockResponse = {
     return parse(OfferingAnswer, createOffering(facilityIds.ponton, today()))
   }),
   getPickupSpots: createMockResponse(200, async () =>
-    (await loadPickup()).createPickupSpots(facilityIds.ponton),
+    (await loadPickup()).createPickupSpots(facilityIds.verriere),
   ),
   getPickupSlots: createMockResponse(200, async () =>
-    (await loadPickup()).createPickupSlots(facilityIds.ponton, 'counter', today()),
+    (await loadPickup()).createPickupSlots(facilityIds.verriere, 'counter', today()),
   ),
   postOrderDraft: createMockResponse(201, async () => ({
     orderId: 61_300,

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import equal from 'fast-deep-equal'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
@@ -78,6 +79,11 @@ const View = ({
     const line = getCurrentSiteCart().items[place]
     if (line) showLine(line.id)
   }
+  // The dish may need more of an option now than when it came into the cart.
+  const complete = useEffectEvent(() => {
+    if (cartItem && !equal(cartItem.options, options)) choose(options)
+  })
+  useEffect(() => complete(), [])
   const add = () => {
     if (!isEnabled) return setIsRefused(true)
     if (missing.length > 0) return setIsIncomplete(true)

@@ -49,7 +49,7 @@ const View = ({ facility, facilities, onChange, label }: FacilityTileProps) => {
             {label('see facility info', capitalize)}
           </Link>
         }
-        highlightedActions={facilities.length > 1 ? [change] : undefined}
+        highlightedActions={facilities.some(other => other.id !== id) ? [change] : undefined}
       />
       <FilterDialog
         filter={filter}

@@ -25,7 +25,7 @@ import type { ShopMenu } from '../../types/ShopMenu'
 import { FacilityTile } from './FacilityTile'
 
 interface ShopProductsListProps extends ListSettingsProps, LangProps<'Shop', 'ProductsList'> {
-  /** Those that one can order from. */
+  /** Those that can be chosen. */
   facilities: Facility[]
   /** The shown one; absent at a site without any. */
   facility: Facility | undefined
