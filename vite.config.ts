@@ -23,6 +23,8 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'es2022',
     reportCompressedSize: false,
+    // Browsers that can't load ahead load in time.
+    modulePreload: { polyfill: false },
     rolldownOptions: { output: { codeSplitting: { groups: createChunkGroups(process.cwd()) } } },
   },
   test: {

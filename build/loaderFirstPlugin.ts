@@ -1,19 +1,42 @@
-import type { Plugin } from 'vite'
+import type { Plugin, Rolldown } from 'vite'
 
 const styleSheet = /\s*<link rel="stylesheet"[^>]*>/
+
+/** What the login form is made of, beside the start: its code with all that it imports, and its texts. */
+const findLogin = (bundle: Rolldown.OutputBundle) => {
+  const chunks = Object.values(bundle).filter(file => file.type === 'chunk')
+  const login = chunks.find(({ name }) => name === 'login')
+  const texts = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith('/en-US/first'))
+  const scripts = [login, texts].flatMap(chunk => (chunk ? [chunk.fileName, ...chunk.imports] : []))
+  const styles = [...(login?.viteMetadata?.importedCss ?? [])]
+  return { scripts: [...new Set(scripts)], styles }
+}
 
 /**
  * Moves the style sheet to the end of the index page: a browser paints nothing before those in the
  * head are there, and the loader needs none of it. The app's script still waits for it.
+ *
+ * What a first visit needs next comes at the same time as the start, not a round trip later.
  */
 export const loaderFirstPlugin = (): Plugin => ({
   name: 'loader-first',
   apply: 'build',
   transformIndexHtml: {
     order: 'post',
-    handler: page => {
+    handler: (page, { bundle = {} }) => {
       const [link = ''] = styleSheet.exec(page) ?? []
-      return page.replace(link, '').replace(/\s*<\/body>/, end => link + end)
+      const base = /href="(.*?)assets/.exec(link)?.[1] ?? '/'
+      const { scripts, styles } = findLogin(bundle)
+      const early = [
+        ...scripts
+          .filter(file => !page.includes(file))
+          .map(file => ({ rel: 'modulepreload', file })),
+        ...styles.map(file => ({ rel: 'preload" as="style', file })),
+      ].map(({ rel, file }) => `\n    <link rel="${rel}" crossorigin href="${base}${file}">`)
+      return page
+        .replace(link, '')
+        .replace(/\s*<\/head>/, end => early.join('') + end)
+        .replace(/\s*<\/body>/, end => link + end)
     },
   },
 })

@@ -1,6 +1,8 @@
 import { type BrowserContext, chromium, type Page } from 'playwright'
 import { build } from 'vite'
 import { chromiumOptions } from '../build/chromiumOptions.ts'
+import { findChromium } from '../build/findChromium.ts'
+import { installChromium } from '../build/installChromium.ts'
 import { readSettings } from '../build/readSettings.ts'
 import { serveApp } from '../build/serveApp.ts'
 import { standInSettings } from '../build/standInSettings.ts'
@@ -8,10 +10,13 @@ import { submitLogin } from '../e2e/support/submitLogin.ts'
 import { sampleUser } from '../gateway/sampleUsers.ts'
 import { createGateway } from '../gateway/server.ts'
 import { measureLongList } from './measureLongList.ts'
+import { fail } from './prepare.mjs'
 
 const runs = 5
 const slowNetwork = { latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 }
 
+if (!installChromium())
+  fail('This needs Chromium. Install it, or name one: CHROMIUM=/path/to/chromium')
 await build({ logLevel: 'warn' })
 const gateway = await createGateway()
 const settings = readSettings('production')
@@ -19,7 +24,13 @@ const app = await serveApp('dist', 0, ({ headers }) => ({
   ...settings,
   ...standInSettings(`http://${headers.host}`, gateway.origin),
 }))
-const browser = await chromium.launch(chromiumOptions)
+const browser = await chromium.launch({
+  ...chromiumOptions,
+  executablePath: findChromium(),
+  // A browser that is watched looks up the line of every error that is made, and React makes some
+  // when it loads. Without this, it parses the whole script once more for that, as on no phone.
+  args: [...chromiumOptions.args, '--js-flags=--no-enable-lazy-source-positions'],
+})
 
 /** Marks the moment when the page first has an element. */
 const watchFor = (page: Page, selector: string) =>

@@ -3,6 +3,7 @@ import { ignoreStrayPresses } from '@/components/hooks/ignoreStrayPresses'
 import { keepFocus } from '@/components/hooks/keepFocus'
 import { provideCore } from '@/helpers/core/coreServices'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
+import { firstPaint } from '@/helpers/telemetry/firstPaint'
 import { getImage } from '@/modules/Core/actions/getImage'
 import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
@@ -22,9 +23,11 @@ provideCore({ coreReducer, refreshAccessToken, logout, getImage })
 provideModules({ ...moduleTables, ...moduleParts, Progress })
 
 window.isAppLoaded = true
-// What the first page can do without must not hold it up.
-start().then(() => {
+const startRest = async () => {
+  // What the first page can do without must not hold it up.
+  await firstPaint()
   registerServiceWorker()
   loadFont()
   loadConsentBanner()
-}, failStart)
+}
+start().then(startRest, failStart)

@@ -1,14 +1,33 @@
 import { getRootComponent } from '@/helpers/modules/getRootComponent'
 import { serviceTypes } from '@/helpers/modules/serviceTypes'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
 import { hasSession } from '@/helpers/tokens/hasSession'
-import { homePage, loginPage, pages } from '@/modules/Core/components/App/pages'
+import { homePage, pages } from '@/modules/Core/components/App/pages'
+import { pagePaths } from '@/modules/Core/config/pagePaths'
+
+const findPage = () => {
+  const { pathname } = appHistory.location
+  return pages.find(({ path }) => pathname.startsWith(path.split('/:')[0] ?? path))
+}
+
+/**
+ * Goes where the address leads in the end. The pages would go there as well, but each redirect of
+ * theirs draws a page for nobody while the first one is awaited.
+ */
+const skipRedirects = () => {
+  if (appHistory.location.pathname === '/') appHistory.replace(homePath)
+  const page = findPage()
+  if (hasSession() || (page && !page.isGuarded)) return
+  appHistory.replace(pagePaths.Login, { from: appHistory.location })
+}
 
 /** The page that will most likely be shown first, so that it loads while the app gets ready. */
-export const getFirstPage = (path: string) => {
-  const open = pages.find(page => path.startsWith(page.path))
-  if (open) return open.page
-  if (!hasSession()) return loginPage
-  const root = `/${path.split('/')[1]}`
+export const getFirstPage = () => {
+  skipRedirects()
+  const page = findPage()
+  if (page) return page.page
+  const root = `/${appHistory.location.pathname.split('/')[1]}`
   const service = Object.values(serviceTypes).find(type => type.path === root)
   return service ? getRootComponent(service.defaultModule) : homePage
 }

@@ -60,7 +60,7 @@ test.for<[who: string, secondsLeft: number, call: string]>([
   root = await start()
   await expect.element(page.getByText('River Campus').first()).toBeVisible()
   expect(document.documentElement.style.getPropertyValue('--color-primary')).toBe('#aa5500')
-  expect(document.title).toBe('River Campus – Pirex')
+  await expect.poll(() => document.title).toBe('River Campus – Pirex')
   await expect.poll(() => calls.map(({ name }) => name)).toContain(call)
 })
 

@@ -38,7 +38,7 @@ export const start = async () => {
     const exception = new Error(`The app started anew. ${failure || 'The files were broken.'}`)
     telemetry.trackException({ exception })
   }
-  const firstPage = getFirstPage(window.location.pathname)?.load()
+  const firstPage = getFirstPage()?.load()
   const device = findDevice()
   const kept = await withTimeLimit(secondsToWait, readKeptState())
   configureStore(kept?.state)
