@@ -45,6 +45,24 @@ test.each([
   expect(onNext).toHaveBeenCalledOnce()
 })
 
+/** As a phone tells it: every tap is the first one. */
+const tap = (clientX: number) => {
+  for (const type of ['pointerdown', 'mousedown', 'click']) {
+    const options = { bubbles: true, cancelable: true, detail: 1, pointerType: 'touch', clientX }
+    document.elementFromPoint(clientX, 9)?.dispatchEvent(new PointerEvent(type, options))
+  }
+}
+
+test('nor does the second tap of a finger, but one at another place counts', () => {
+  const onNext = vi.fn()
+  addButton('Preferences', () => addButton('Yes', onNext))
+  tap(9)
+  tap(12)
+  expect(onNext).not.toHaveBeenCalled()
+  tap(99)
+  expect(onNext).toHaveBeenCalledOnce()
+})
+
 test('a double click counts twice where nothing has changed', async () => {
   const onClick = vi.fn()
   await userEvent.dblClick(addButton('+', onClick))
