@@ -1,9 +1,9 @@
-import { type InferOutput, number, object } from 'valibot'
-import { text } from '@/helpers/answers/text'
+import { type InferOutput, nonOptional, number, object } from 'valibot'
+import { moment } from '@/helpers/answers/moment'
 
 export const PickupTimeSlot = object({
   timeSlotId: number(),
   /** Day and time, which are those of the site. */
-  time: text,
+  time: nonOptional(moment),
 })
 export type PickupTimeSlot = InferOutput<typeof PickupTimeSlot>

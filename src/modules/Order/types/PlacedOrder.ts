@@ -1,6 +1,7 @@
 import { boolean, fallback, type InferOutput, number, object } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
+import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
 
 const OrderedItem = object({
@@ -16,7 +17,7 @@ export const PlacedOrder = object({
   orderNumber: text,
   facilityId: text,
   /** With its time, which is that of the site. */
-  pickupDate: text,
+  pickupDate: moment,
   pickupLocation: text,
   /** A `DeliveryOptionType`. */
   deliveryOptionType: text,
