@@ -18,8 +18,10 @@ const View = ({
   label,
 }: OrderHeadlineProps & LangProps<'Order', 'OrderSummary'>) => (
   <Title tag={TitleTag.H2} size={TitleSize.BODYMBOLD} className={styles.headline} suffix={suffix}>
-    {label(isCart ? 'Ref: Cart' : 'Ref: Total')} • {productsCount}{' '}
-    {label(productsCount > 1 ? 'Ref: items' : 'Ref: item')}
+    <span aria-live="polite" aria-atomic>
+      {label(isCart ? 'Ref: Cart' : 'Ref: Total')} • {productsCount}{' '}
+      {label(productsCount > 1 ? 'Ref: items' : 'Ref: item')}
+    </span>
   </Title>
 )
 
