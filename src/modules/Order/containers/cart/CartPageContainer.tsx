@@ -52,7 +52,7 @@ const Container = ({
   const { draft, hasFailed, onRetry } = useOrderDraft()
   const { increase, remove } = useCartControl(menu)
   const pickup = usePickup(cart, menu)
-  const payment = usePayment(menu, draft)
+  const payment = usePayment(menu)
   const { answer: cutOff } = useFetch(checkCutOffDate, {
     siteId,
     menuId,
@@ -65,11 +65,13 @@ const Container = ({
     if (hasDuplicates) dispatch(mergeDuplicates())
   }, [dispatch, hasDuplicates])
 
-  const offerPhone = useEffectEvent(() => {
+  const offerPhone = useEffectEvent((pickupPhoneNumber: string) => {
     const isKnown = pickupInformation.pickupPhoneNumber !== undefined
-    if (mobile && !isKnown) dispatch(setPickupInformation({ pickupPhoneNumber: mobile }))
+    if (!isKnown) dispatch(setPickupInformation({ pickupPhoneNumber }))
   })
-  useEffect(() => offerPhone(), [])
+  useEffect(() => {
+    if (mobile) offerPhone(mobile)
+  }, [mobile])
 
   const order = () => {
     if (!payment.chosen) return

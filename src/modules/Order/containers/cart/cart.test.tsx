@@ -65,7 +65,7 @@ test.for(carts)('$0 gets the cart that is theirs', async ([, options, claims, to
   }
   for (const name of ['Continue', 'Confirm', pay, charge]) {
     const isLast = name === offered.at(-1)
-    expect(button(name).elements()).toHaveLength(isLast ? 1 : 0)
+    await expect.poll(() => button(name).elements()).toHaveLength(isLast ? 1 : 0)
   }
   expect(page.getByRole('radio').elements()).toHaveLength(offered.length > 1 ? 2 : 0)
   expect(page.getByText('Service unavailable').elements()).toHaveLength(offered.length ? 0 : 1)
