@@ -1,7 +1,7 @@
 import { Alert } from '@/components/molecules/Alert/Alert'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
-import type { CartNotice } from '../../types/CartNotice'
+import { CartNotice } from '../../types/CartNotice'
 import { cartNoticeTexts } from '../CheckoutOutcome/cartNoticeTexts'
 
 interface CartNoticeAlertProps {
@@ -13,15 +13,18 @@ const View = ({
   notice,
   onDidDismiss,
   label,
-}: CartNoticeAlertProps & LangProps<'Order', 'Cart'>) => (
-  <Alert
-    isOpen
-    header={label('Ref: notice')}
-    message={label(cartNoticeTexts[notice])}
-    buttons={[label('Ref: ok')]}
-    onDidDismiss={onDidDismiss}
-  />
-)
+}: CartNoticeAlertProps & LangProps<'Order', 'Cart'>) => {
+  const isClosed = notice === CartNotice.CLOSED
+  return (
+    <Alert
+      isOpen
+      header={label(isClosed ? 'Service unavailable' : 'Ref: notice')}
+      message={label(cartNoticeTexts[notice])}
+      buttons={[label(isClosed ? 'close' : 'Ref: ok')]}
+      onDidDismiss={onDidDismiss}
+    />
+  )
+}
 
 /** Says why nothing was ordered. */
 export const CartNoticeAlert = withLang(['Cart'])(View)
