@@ -38,7 +38,6 @@ const View = ({
   label,
 }: CartLinesProps & LangProps<'Order', 'OrderSummary'>) => {
   const [isAsked, setIsAsked] = useState(false)
-  const discounts = draft?.promotionalDiscountForItems ?? []
   return (
     <Card>
       <OrderHeadline
@@ -64,7 +63,7 @@ const View = ({
             <CartItemTile
               key={line.id}
               line={line}
-              discount={getLineDiscount(line, lines, discounts)}
+              discount={getLineDiscount(line, lines, draft?.promotionalDiscountForItems)}
               currency={currency}
               linkPath={getProductPath(ModuleContext.ORDER, menu, line.menuItemId, line.id)}
               increase={() => increase(line.id)}

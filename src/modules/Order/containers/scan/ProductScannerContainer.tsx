@@ -5,11 +5,13 @@ import type { RootState } from '@/helpers/store/types'
 import { CartItemTile } from '../../components/Cart/CartItemTile'
 import { ProductScanner } from '../../components/ProductScanner/ProductScanner'
 import { withLang } from '../../context/withLang'
+import { getLineDiscount } from '../../helpers/cart/getLineDiscount'
 import { getProductPath } from '../../helpers/getProductPath'
 import { ModuleContext } from '../../types/ModuleContext'
 import type { OrderMenu } from '../../types/OrderMenu'
 import type { OrderMenuItem } from '../../types/OrderMenuItem'
 import { useCurrentCart } from '../cart/useCurrentCart'
+import { useOrderDraft } from '../cart/useOrderDraft'
 import { useArticles } from './useArticles'
 
 interface ProductScannerContainerProps {
@@ -34,6 +36,7 @@ const Container = ({
   const { follow, scan, forget, last, control } = useArticles({ menu, menuItems, label })
   const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
   const cart = useCurrentCart()
+  const { draft } = useOrderDraft()
   const line = cart?.menuPortionItems.find(
     ({ menuItemId, uomId }) => menuItemId === last?.menuItemId && uomId === last.uomId,
   )
@@ -60,10 +63,14 @@ const Container = ({
         onScan={scan}
         hasCart={cart !== undefined}
       >
-        {line && (
+        {cart && line && (
           <CartItemTile
             line={line}
-            discount={0}
+            discount={getLineDiscount(
+              line,
+              cart.menuPortionItems,
+              draft?.promotionalDiscountForItems,
+            )}
             currency={currency}
             linkPath={getProductPath(ModuleContext.ORDER, menu, line.menuItemId, line.id)}
             increase={() => control.increase(line.id)}

@@ -9,7 +9,7 @@ import { getMenuItemQuantity } from './getMenuItemQuantity'
 export const getLineDiscount = (
   line: OrderCartItem,
   lines: OrderCartItem[],
-  discounts: PromotionalDiscount[],
+  discounts: PromotionalDiscount[] = [],
 ) => {
   const isSame = ({ foodItemId }: { foodItemId: number }) => foodItemId === line.foodItemId
   const before = getMenuItemQuantity(lines.slice(0, lines.indexOf(line)).filter(isSame))
