@@ -1,6 +1,6 @@
 import { type InferOutput, number, object } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
-import { text } from '@/helpers/answers/text'
+import { moment } from '@/helpers/answers/moment'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
@@ -10,12 +10,14 @@ interface Delivery {
   menuId: number
   siteId: string
   deliveryOptionId: number
+  /** That of the cart: the answer is for no other one. */
+  trackingId: string
 }
 
 const FirstTimeSlot = object({
   pickupSpotId: maybe(number()),
   timeSlotId: maybe(number()),
-  time: text,
+  time: moment,
 })
 type FirstTimeSlot = InferOutput<typeof FirstTimeSlot>
 
@@ -27,20 +29,24 @@ export const getFirstAvailableTimeSlot = createApiAction<Delivery, FirstTimeSlot
     menuId: { toQueryString: true },
     siteId: { toQueryString: true },
     deliveryOptionId: { toQueryString: true },
+    trackingId: {},
   },
   preRequest: foodOrderingApi('GET', '/v1/order/first-time-slot'),
   answer: FirstTimeSlot,
   then: {
-    200: ({ pickupSpotId, timeSlotId, time }, dispatch) => {
-      const pickupInformation = {
-        pickupSpotId: toText(pickupSpotId),
-        pickupTimeSlotId: toText(timeSlotId),
-        pickupTime: time,
-      }
-      dispatch({ type: 'SET_PICKUP_INFORMATION', pickupInformation })
-      dispatch({ type: 'SET_ORDERING_AVAILABILITY', orderingEnabled: Boolean(timeSlotId) })
-    },
-    204: (_, dispatch) => dispatch({ type: 'SET_ORDERING_AVAILABILITY', orderingEnabled: false }),
+    200: ({ pickupSpotId, timeSlotId, time }, dispatch, { trackingId }) =>
+      dispatch({
+        type: 'SET_ORDERING_AVAILABILITY',
+        trackingId,
+        orderingEnabled: Boolean(timeSlotId),
+        pickupInformation: {
+          pickupSpotId: toText(pickupSpotId),
+          pickupTimeSlotId: toText(timeSlotId),
+          pickupTime: time,
+        },
+      }),
+    204: (_, dispatch, { trackingId }) =>
+      dispatch({ type: 'SET_ORDERING_AVAILABILITY', trackingId, orderingEnabled: false }),
     other: failWith('Error fetching first time slot'),
   },
   mock: mockResponse.getFirstAvailableTimeSlot,

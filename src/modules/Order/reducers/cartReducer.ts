@@ -48,8 +48,12 @@ const changeChoices = (cart: OrderCart, action: CartAction): OrderCart => {
         selectedFulfillmentType: action.fulfillmentType,
         pickupInformation: { ...cart.pickupInformation, ...noPlace },
       }
-    case 'SET_ORDERING_AVAILABILITY':
-      return { ...cart, orderingEnabled: action.orderingEnabled }
+    case 'SET_ORDERING_AVAILABILITY': {
+      const { trackingId, orderingEnabled } = action
+      const pickupInformation = { ...cart.pickupInformation, ...action.pickupInformation }
+      const isCurrent = trackingId === cart.submissionTrackingId
+      return isCurrent ? { ...cart, orderingEnabled, pickupInformation } : cart
+    }
     case 'CART_SUBMISSION_CHANGED':
       return { ...cart, submission: action.submission }
     default:

@@ -69,7 +69,7 @@ test.for<OrderAction>([
 test.for<OrderAction>([
   { type: 'CART_ITEM_ADDED', menuItem: line('a') },
   { type: 'SET_PICKUP_INFORMATION', pickupInformation: { pickupPhoneNumber: '1' } },
-  { type: 'SET_ORDERING_AVAILABILITY', orderingEnabled: false },
+  { type: 'SET_ORDERING_AVAILABILITY', trackingId: 'first', orderingEnabled: false },
   begin(),
 ])('only a first line makes a cart: $type does not', action => {
   expect(reduce(action)?.cart).toBeUndefined()
@@ -80,6 +80,21 @@ test('a draft counts only for the cart that it was made of', () => {
   expect(reduce(begin(line('a')), priced)?.draft).toEqual(draft)
   expect(reduce(begin(line('a')), priced, other)?.draft).toBeUndefined()
   expect(reduce(begin(line('a')), other, priced)?.draft).toBeUndefined()
+})
+
+test('the next free time counts only for the cart that it was asked for', () => {
+  const found: OrderAction = {
+    type: 'SET_ORDERING_AVAILABILITY',
+    trackingId: 'first',
+    orderingEnabled: true,
+    pickupInformation: { pickupSpotId: '1', pickupTimeSlotId: '2' },
+  }
+  const other = createCart([line('b')], 'second')
+  expect(reduce(begin(line('a')), found)?.cart).toMatchObject({
+    orderingEnabled: true,
+    pickupInformation: { pickupTimeSlotId: '2' },
+  })
+  expect(reduce({ type: 'CART_INITIALIZED', cart: other }, found)?.cart).toEqual(other)
 })
 
 test('an accepted order takes its cart and the table along, and is what is told of it', () => {

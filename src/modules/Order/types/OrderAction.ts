@@ -17,7 +17,12 @@ export type CartAction =
   | { type: 'CART_ITEM_QUANTITY_INCREASED' | 'CART_ITEM_QUANTITY_DECREASED'; menuItemId: string }
   | { type: 'SET_PICKUP_INFORMATION'; pickupInformation: PickupInformation }
   | { type: 'FULFILLMENT_TYPE_SET'; fulfillmentType: FulfillmentType }
-  | { type: 'SET_ORDERING_AVAILABILITY'; orderingEnabled: boolean }
+  | {
+      type: 'SET_ORDERING_AVAILABILITY'
+      trackingId: string
+      orderingEnabled: boolean
+      pickupInformation?: PickupInformation
+    }
   | { type: 'CART_SUBMISSION_CHANGED'; submission?: Submission }
 
 export type OrderAction =

@@ -24,7 +24,8 @@ export const prepareOrder =
     const { Core, Order } = getState()
     const cart = Order?.cart
     if (!cart) return stop()
-    const { siteId, menuId, selectedFulfillmentType: delivery } = cart
+    const { siteId, menuId, submissionTrackingId: trackingId } = cart
+    const delivery = cart.selectedFulfillmentType
     const menu = await dispatch(checkMenu())
     if (!menu.ok || menu.notice) return stop(menu.notice)
 
@@ -33,7 +34,8 @@ export const prepareOrder =
     if (documentId) await dispatch(acknowledgeLegalDoc({ documentId, documentTypeCode }))
 
     if (delivery?.type === DeliveryOptionType.ScanAndGo) {
-      await dispatch(getFirstAvailableTimeSlot({ menuId, siteId, deliveryOptionId: delivery.id }))
+      const deliveryOptionId = delivery.id
+      await dispatch(getFirstAvailableTimeSlot({ menuId, siteId, deliveryOptionId, trackingId }))
       if (getState().Order?.cart?.orderingEnabled === false) return stop(CartNotice.CLOSED)
     }
 

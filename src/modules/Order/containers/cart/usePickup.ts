@@ -13,7 +13,7 @@ import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import type { OrderCart, PickupInformation } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
 
-const { DineIn, PickupOption } = DeliveryOptionType
+const { DineIn, PickupOption, ScanAndGo } = DeliveryOptionType
 
 /** How, where and when the order of a cart can be had, and what is chosen of that. */
 export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
@@ -30,7 +30,7 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
     // Whoever has just sat down at a table wants to eat there.
     const atTable = table && isOpening ? find(DineIn) : undefined
     const usual = isTypeOffered ? type : (find(PickupOption) ?? fulfillmentTypes[0])
-    const first = atTable ?? usual
+    const first = isScanAndGo ? find(ScanAndGo) : (atTable ?? usual)
     if (first && first.id !== type?.id) dispatch(setFulfillmentType(first))
   })
   useEffect(() => chooseFirstType(true), [])
@@ -55,7 +55,7 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   )
   useFetch(
     getFirstAvailableTimeSlot,
-    { siteId, menuId, deliveryOptionId },
+    { siteId, menuId, deliveryOptionId, trackingId: cart.submissionTrackingId },
     isTypeOffered && isScanAndGo && !cart.submission,
   )
   const spots = places.answer?.pickupSpotsContent
