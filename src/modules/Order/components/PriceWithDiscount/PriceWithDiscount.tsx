@@ -15,11 +15,11 @@ export const PriceWithDiscount = ({
   currency,
 }: PriceWithDiscountProps) => {
   const original = getPrice(originalPrice, languageCode, currency)
-  return discountPrice ? (
+  return discountPrice === undefined ? (
+    <span>{original}</span>
+  ) : (
     <span>
       {getPrice(discountPrice, languageCode, currency)} <s>{original}</s>
     </span>
-  ) : (
-    <span>{original}</span>
   )
 }
