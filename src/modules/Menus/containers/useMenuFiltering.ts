@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
 import { keepFiltering, readKeptFiltering } from '@/components/organisms/Filters/keptFiltering'
-import { formatDay } from '@/helpers/dates/formatDay'
+import { useToday } from '@/helpers/dates/useToday'
 import { selectedProductListFiltersCacheKey } from '../config'
 import { useMenus } from './useMenus'
 
@@ -11,7 +11,7 @@ const nothingChosen: Filtering = {}
 export const useMenuFiltering = (facilityId: string) => {
   const [chosen, setChosen] = useState<Filtering>()
   const filtering = chosen ?? nothingChosen
-  const today = formatDay(new Date())
+  const today = useToday()
   const [day = today] = getSelectedValues(filtering, 'filter_date')
   const hasPassed = day < today
   const date = hasPassed ? today : day

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react'
 import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
 import { keepFiltering, readKeptFiltering } from '@/components/organisms/Filters/keptFiltering'
+import { useToday } from '@/helpers/dates/useToday'
 import { selectedMenuFiltersCacheKey } from '../config'
-import { useToday } from './useToday'
 
 const getDay = (filtering: Filtering = {}) => {
   const [day = ''] = getSelectedValues(filtering, 'filter_date')

@@ -1,5 +1,5 @@
 import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
-import { formatDay } from '@/helpers/dates/formatDay'
+import { useToday } from '@/helpers/dates/useToday'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { chooseMoment, getChoosableMoments } from '../helpers/getMoments'
 import { isSeller } from '../helpers/isSeller'
@@ -14,7 +14,7 @@ export const useChosenMenu = (facilities: Facility[], filtering = noFiltering) =
     facilities.find(({ id }) => id === getChosen('filter_facility')) ??
     facilities.find(isSeller) ??
     facilities[0]
-  const today = formatDay(new Date())
+  const today = useToday()
   const day = getChosen('filter_date') ?? today
   const hasPassed = day < today
   const strDate = hasPassed ? today : day

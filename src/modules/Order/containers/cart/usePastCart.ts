@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useToday } from '@/helpers/dates/useToday'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { cleanCart } from '../../actions/cartActions'
-import { useToday } from '../useToday'
 
 /** A cart ends with its day: left there, it would keep the dishes of the next one out. */
 export const usePastCart = () => {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { formatDay } from '@/helpers/dates/formatDay'
+import { formatDay } from './formatDay'
 
 const onReturn = (tell: () => void) => {
   document.addEventListener('visibilitychange', tell)
