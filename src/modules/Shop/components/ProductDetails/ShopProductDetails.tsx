@@ -56,7 +56,8 @@ const View = ({
   const [chosen, setChosen] = useState(optionsOfAddress)
   const [isIncomplete, setIsIncomplete] = useState(false)
   const [isRefused, setIsRefused] = useState(false)
-  const options = addMinimums(menuItem, cartItem?.options ?? chosen)
+  const isComplete = (choice: ChosenOptions) => getMissingGroups(menuItem, choice).length === 0
+  const options = addMinimums(menuItem, cartItem && isComplete(chosen) ? cartItem.options : chosen)
   const refusal = getDisabledProductAlert(label)
   const missing = getMissingGroups(menuItem, options)
   const price = getPrice(
@@ -69,7 +70,8 @@ const View = ({
   const showLine = (id: string) => appHistory.replace(getProductPath('cartItem', id))
   const choose = (next: ChosenOptions) => {
     setChosen(next)
-    if (!cartItem) return
+    // What is in the cart may be ordered at any time: until the choice is complete, it stays as it was.
+    if (!cartItem || !isComplete(next)) return
     const place = getCurrentSiteCart().items.findIndex(({ id }) => id === cartItem.id)
     change({
       type: 'CART_ITEM_REPLACE',
