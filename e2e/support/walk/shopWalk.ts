@@ -35,7 +35,7 @@ const readCart = async (page: Page) => {
 export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
   path: '/shop/products',
   controls: [
-    /^switch$/,
+    /^Switch$/,
     /^(Le Ponton|La Verrière)$/,
     /^(Today|Tomorrow)$/,
     /^(Soups|Salads|Drinks|Something sweet)$/,

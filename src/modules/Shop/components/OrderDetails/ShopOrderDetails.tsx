@@ -80,7 +80,9 @@ const Details = ({ order, currency, label, languageCode }: DetailsProps) => {
                 <Title tag={TitleTag.H3}>{label('Ref: Total')}</Title>
                 <Title tag={TitleTag.SPAN}>{write(order.totalAmount)}</Title>
               </div>
-              <List items={[...costs, ...lines]} />
+              <List
+                items={[...costs, ...lines].map(row => ({ ...row, valueClassName: styles.amount }))}
+              />
             </Card>
           </>
         }

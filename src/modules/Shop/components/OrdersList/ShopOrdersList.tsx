@@ -1,9 +1,12 @@
+import { Button } from '@/components/atoms/Button/Button'
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
+import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
 import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
@@ -27,6 +30,15 @@ const View = ({ orders, label }: ShopOrdersListProps) => (
     title={label('Ref: Page title')}
     fetched={orders}
     items={orders.data?.map(toTile)}
+    noResults={{
+      icon: <EmptyIllustration />,
+      title: label('Ref: There are none'),
+      button: (
+        <Button onClick={() => appHistory.push(pagePaths.ProductsList)}>
+          {label('Start shopping')}
+        </Button>
+      ),
+    }}
     aside={
       <Column.Complementary>
         <PickupIllustration />

@@ -34,7 +34,7 @@ const View = ({ facility, facilities, onChange, label }: FacilityTileProps) => {
     element: (
       <>
         <ChevronDownIcon aria-hidden />
-        {label('switch')}
+        {label('switch', capitalize)}
       </>
     ),
     action: () => setIsOpen(true),
