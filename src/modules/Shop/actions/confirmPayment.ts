@@ -1,6 +1,5 @@
 import { getSiteId } from '@/helpers/core/getSiteId'
 import { completeOrder } from '../helpers/completeOrder'
-import { tellOutcome } from '../helpers/tellOutcome'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 import { SubmissionStatus } from '../types/SubmissionStatus'
 import { awaitStatus } from './awaitStatus'
@@ -13,6 +12,6 @@ export const confirmPayment = (draft: ShopDraftOrder) => {
   return runSubmission(submission, async () => {
     const status = await awaitStatus(submissionTrackingId, [SubmissionStatus.SUBMITTED])
     if (status) completeOrder(draft, status)
-    else tellOutcome(false)
+    return status !== undefined
   })
 }

@@ -11,7 +11,7 @@ interface PostOptions {
   paymentOnPickup: boolean
 }
 
-/** Sends an order to the back end, always as the same one. Gives whether it was taken. */
+/** Sends an order to the back end, always as the same one. Gives the status of the answer: 201 says that it was taken. */
 export const postSubCart = async (subCart: SubCart, options: PostOptions) => {
   const { Core, Shop } = store.getState()
   const { menuId, strDate, items } = subCart
@@ -38,5 +38,5 @@ export const postSubCart = async (subCart: SubCart, options: PostOptions) => {
       }),
     ),
   )
-  return responseStatus === 201
+  return responseStatus
 }

@@ -1,14 +1,20 @@
 import { store } from '@/helpers/store/store'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { turn } from '../config'
+import { tellOutcome } from '../helpers/tellOutcome'
 import type { Submission } from '../types/ShopState'
 
-/** There is one at a time. It goes on whatever page is shown, and nothing changes the cart meanwhile. */
-export const runSubmission = async (submission: Submission, submit: () => Promise<unknown>) => {
+/**
+ * There is one at a time. It goes on whatever page is shown, and nothing changes the cart meanwhile.
+ * What is run gives false where the order could not be confirmed.
+ */
+export const runSubmission = async (submission: Submission, submit: () => Promise<boolean>) => {
   if (store.getState().Shop?.submission) return
   store.dispatch({ type: 'SUBMISSION_STARTED', submission })
   try {
-    await takeTurn(turn, submit)
+    const isSettled = await takeTurn(turn, submit)
+    // After a logout it would be somebody else who hears of it.
+    if (!isSettled && store.getState().Shop?.submission) tellOutcome(false)
   } finally {
     store.dispatch({ type: 'SUBMISSION_ENDED' })
   }

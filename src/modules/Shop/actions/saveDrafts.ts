@@ -21,12 +21,12 @@ const save = createSaver(turn, async () => {
     const isEmpty = subCart.items.every(({ qty }) => qty === 0)
     if (isEmpty || isSaved(subCart)) continue
     const options = { isCheckoutCall: false, paymentOnPickup: false }
-    if (!(await postSubCart(subCart, options))) return false
+    if ((await postSubCart(subCart, options)) !== 201) return false
   }
   return true
 })
 
-/** Has the back end price the cart as it is then; the content only says what it is asked for. */
+/** Has the back end price the cart as it is then; the arguments only say what it is asked for. */
 export const saveDrafts =
-  (_: { contents: DraftContent[] }): AsyncAction<ApiResult<undefined>> =>
+  (_: { contents: DraftContent[]; isPriced: boolean }): AsyncAction<ApiResult<undefined>> =>
   async () => ({ ok: await save() })

@@ -6,7 +6,6 @@ import { pagePaths } from '../config'
 import { completeOrder } from '../helpers/completeOrder'
 import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts, isSameOrder, type SubCart } from '../helpers/getSubCarts'
-import { tellOutcome } from '../helpers/tellOutcome'
 import { SubmissionStatus } from '../types/SubmissionStatus'
 import { awaitStatus } from './awaitStatus'
 import { postSubCart } from './postSubCart'
@@ -16,22 +15,25 @@ import { settleOrders } from './settleOrders'
 const { DRAFT, SUBMITTED } = SubmissionStatus
 
 const place = async (shown: SubCart, paymentOnPickup: boolean) => {
-  const areSettled = await settleOrders()
+  if (!navigator.onLine || !(await settleOrders())) return false
   const subCart = getSubCarts(getCurrentSiteCart()).find(other => isSameOrder(other, shown))
   // Another window has changed or ordered it: nobody has agreed to what is there now.
-  if (!subCart || !equal(getContent(subCart), getContent(shown))) return
-  const isSent =
-    areSettled && (await postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup }))
+  if (!subCart || !equal(getContent(subCart), getContent(shown))) return true
+  const status = await postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup })
+  // Unless it was refused, an order to be paid later may have got through whatever was answered.
+  const isRefused = status !== undefined && status >= 400 && status < 500
+  if (status !== 201 && (isRefused || !paymentOnPickup)) return false
   const draft = store.getState().Shop?.draftOrders.find(other => isSameOrder(other, shown))
-  if (!isSent || !draft?.answer) return tellOutcome(false)
+  if (!draft?.answer) return false
 
   const awaited = paymentOnPickup ? [SUBMITTED] : [DRAFT, SUBMITTED]
-  const status = await awaitStatus(draft.submissionTrackingId, awaited)
-  if (status === SUBMITTED) return completeOrder(draft, status)
-  if (!status) return tellOutcome(false)
-  if (appHistory.location.pathname !== pagePaths.Cart) return
-  // The end of the path will name the outcome of the payment.
-  appHistory.push(pagePaths.Checkout.replace(':id', String(draft.answer.orderId)))
+  const outcome = await awaitStatus(draft.submissionTrackingId, awaited)
+  if (outcome === SUBMITTED) completeOrder(draft, outcome)
+  else if (outcome && appHistory.location.pathname === pagePaths.Cart) {
+    // The end of the path will name the outcome of the payment.
+    appHistory.push(pagePaths.Checkout.replace(':id', String(draft.answer.orderId)))
+  }
+  return outcome !== undefined
 }
 
 /** Orders what the cart shows. */

@@ -109,21 +109,50 @@ test('places that can’t be read can be asked for again, and are not none', asy
   await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
 })
 
-test('an order that may have got through is not sent again before that is known', async () => {
-  const calls = fakeBackEnd({
-    ...answers,
-    [postDraft]: ({ body }) =>
-      (body as { isCheckoutCall: boolean }).isCheckoutCall
-        ? Response.error()
-        : Response.json({ orderId: 5, total: 8 }, { status: 201 }),
-  })
+/** Prices every order, and answers like this to one that is to be placed. */
+const placeWith =
+  (answer: () => Response) =>
+  ({ body }: { body: unknown }) =>
+    (body as { isCheckoutCall: boolean }).isCheckoutCall ? answer() : answers[postDraft]()
+
+test('an order whose answer got lost is asked about before anybody hears of a failure', async () => {
+  fakeBackEnd({ ...answers, [postDraft]: placeWith(() => Response.error()) })
+  await openCart()
+  await button('Submit order').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test('an order is neither sent again nor taken out before it is known what has become of it', async () => {
+  const refused = { ...answers, [postDraft]: placeWith(status(409)) }
+  const calls = fakeBackEnd({ ...refused, [getStatus]: json({}) })
   await openCart()
   await button('Submit order').click()
   await expect.element(page.getByText('could not be confirmed')).toBeVisible()
   const sent = calls.filter(({ name }) => name === postDraft).length
   await button('To cart').click()
-  await expect.element(page.getByText('Thank You')).toBeVisible()
+  await expect.element(button('Retry')).toBeVisible()
+  await expect.element(tile('Soup')).toBeVisible()
   expect(calls.filter(({ name }) => name === postDraft)).toHaveLength(sent)
+  fakeBackEnd(refused)
+  await button('Retry').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test('a total is asked for anew when the cart is opened, and after another window has tried to order', async () => {
+  const calls = fakeBackEnd({ ...answers, [getStatus]: json({ status: 'Draft' }) })
+  const expectDrafts = (count: number) =>
+    expect.poll(() => calls.filter(({ name }) => name === postDraft)).toHaveLength(count)
+  await openCart()
+  await expectDrafts(1)
+  appHistory.push('/shop/order/failed')
+  await button('To cart').click()
+  await expectDrafts(2)
+  // No dash stands for the total any more.
+  await expect.element(button(/Submit order$/)).toBeVisible()
+  const submitted = { items: [], pickup: {} }
+  const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted }
+  store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
+  await expectDrafts(3)
 })
 
 test('what is counted down to nothing is not ordered', async () => {

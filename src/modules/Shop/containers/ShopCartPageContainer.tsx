@@ -1,6 +1,7 @@
 import equal from 'fast-deep-equal'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useSelector } from 'react-redux'
+import { useToday } from '@/helpers/dates/useToday'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
 import type { RootState } from '@/helpers/store/types'
@@ -22,27 +23,32 @@ const isActive = (name: string) =>
 export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   const { cart, isLocked, change } = useCart()
   const clean = useEffectEvent(() => change({ type: 'CART_CLEAN' }))
+  const today = useToday()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the dishes of a day go with it
   useEffect(() => {
     clean()
-  }, [])
+  }, [today])
 
   const [opened, setOpened] = useState<SubCartAddress>()
   const subCarts = getSubCarts(cart)
   const current = subCarts.find(subCart => opened && isSameOrder(subCart, opened)) ?? subCarts[0]
   const pickup = usePickup(current, change)
 
-  const arePlacesKnown = pickup.places.data !== undefined
-  const isWanted = subCarts.length > 0 && !isLocked && (arePlacesKnown || pickup.places.hasFailed)
-  const { hasFailed, onRetry } = useFetch(
-    saveDrafts,
-    { contents: subCarts.map(getContent) },
-    isWanted,
-  )
   const drafts = useSelector(({ Shop }: RootState) => Shop?.draftOrders)
   const submission = useSelector(({ Shop }: RootState) => Shop?.submission)
   const draft = current && drafts?.find(other => isSameOrder(other, current))
   // With anything else in the cart, the total would be another one; what was sent may be ordered by now.
   const isPriced = draft && !draft.submitted && equal(draft.content, getContent(current))
+  const price = isPriced ? draft.answer : undefined
+
+  const arePlacesKnown = pickup.places.data !== undefined
+  const isWanted = subCarts.length > 0 && !isLocked && (arePlacesKnown || pickup.places.hasFailed)
+  const { hasFailed, onRetry } = useFetch(
+    saveDrafts,
+    // Another window may try to order the same, in vain: then it has to be priced again, too.
+    { contents: subCarts.map(getContent), isPriced: price !== undefined },
+    isWanted,
+  )
 
   const currency = useCurrency()
   if (!current) return <EmptyCart />
@@ -53,7 +59,7 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
       current={current}
       onOpen={setOpened}
       pickup={pickup}
-      price={isPriced ? draft.answer : undefined}
+      price={price}
       saving={{ hasFailed, onRetry }}
       submission={submission}
       canPayOnline={isActive('merchant')}

@@ -14,6 +14,12 @@ const initialState: ShopState = {
   orders: {},
 }
 
+/** Whoever opens the cart has it priced anew: since the last time, something may cost more. */
+const forgetPrices = (state: ShopState): ShopState => ({
+  ...state,
+  draftOrders: state.draftOrders.map(({ content: _, ...draft }) => draft),
+})
+
 const putDraft = (state: ShopState, draft: ShopDraftOrder): ShopState => ({
   ...state,
   draftOrders: [...state.draftOrders.filter(other => !isSameOrder(other, draft)), draft],
@@ -58,10 +64,11 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
     case 'CART_ITEM_CHANGE_QTY':
     case 'CART_ITEM_REPLACE':
     case 'CART_ITEM_REMOVE':
-    case 'CART_CLEAN':
     case 'CART_CLEAR':
     case 'PICKUP_OPTION_SET':
       return cartReducer(state, action)
+    case 'CART_CLEAN':
+      return state.submission ? state : forgetPrices(cartReducer(state, action))
     default:
       return state
   }

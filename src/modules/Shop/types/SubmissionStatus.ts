@@ -1,5 +1,4 @@
-import { type InferOutput, object } from 'valibot'
-import { text } from '@/helpers/answers/text'
+import { type InferOutput, nonEmpty, object, pipe, string } from 'valibot'
 
 /** Those that the app acts on. With any other one the order is no draft any more. */
 export const SubmissionStatus = {
@@ -8,5 +7,6 @@ export const SubmissionStatus = {
   SUBMITTED: 'Submitted',
 } as const
 
-export const StatusAnswer = object({ status: text })
+/** An answer without a status must not pass for one: with it, the order would leave the cart. */
+export const StatusAnswer = object({ status: pipe(string(), nonEmpty()) })
 export type StatusAnswer = InferOutput<typeof StatusAnswer>
