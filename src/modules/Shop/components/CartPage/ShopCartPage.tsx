@@ -68,7 +68,8 @@ const View = ({
   const [isPickupMissing, setIsPickupMissing] = useState(false)
   const isLocked = submission !== undefined
   const count = current.items.reduce((sum, { qty }) => sum + qty, 0)
-  const hasPickup = pickup.places.data !== undefined && pickup.choice.slotId !== undefined
+  const { data: places, hasFailed: havePlacesFailed } = pickup.places
+  const hasPickup = places !== undefined && pickup.choice.slotId !== undefined
   const isReady = price !== undefined && hasPickup && count > 0
   const submitButtons = getSubmitButtons({
     isReady,
@@ -79,7 +80,8 @@ const View = ({
     canPayOnPickup,
     onPress: paymentOnPickup => {
       if (isReady) submit(current, paymentOnPickup)
-      else if (!hasPickup) setIsPickupMissing(true)
+      // Before they are there, nobody could choose one.
+      else if (!hasPickup && (places || havePlacesFailed)) setIsPickupMissing(true)
     },
     label,
   })
