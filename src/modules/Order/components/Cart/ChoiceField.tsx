@@ -4,6 +4,7 @@ import { Select } from '@/components/atoms/Select/Select'
 import type { SelectOption } from '@/components/atoms/Select/SelectOption'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
+import styles from './Cart.module.css'
 
 export interface ChoiceFieldProps {
   name: string
@@ -27,7 +28,7 @@ const View = ({
   onChange,
   label,
 }: ChoiceFieldProps & LangProps<'Order', 'Cart'>) => (
-  <div>
+  <div className={styles.choice}>
     <Select
       label={name}
       required

@@ -5,6 +5,7 @@ import { getCartTotals } from '../../helpers/cart/getCartTotals'
 import type { OrderDraft } from '../../types/OrderDraft'
 import type { PaymentModality } from '../../types/PaymentModality'
 import { PriceWithDiscount } from '../PriceWithDiscount/PriceWithDiscount'
+import styles from './Cart.module.css'
 import { getPaymentText } from './getPaymentText'
 
 interface OrderButtonProps {
@@ -32,9 +33,14 @@ const View = ({
 }: OrderButtonProps & LangProps<'Order', 'Cart'>) => {
   if (hasFailed) {
     return (
-      <Button fullWidth onClick={onRetry}>
-        {label('retry', { textTransform: 'capitalize' })}
-      </Button>
+      <div>
+        <p role="alert" className={`bodySDefault ${styles.hint}`}>
+          {label('Ref: No total')}
+        </p>
+        <Button fullWidth onClick={onRetry}>
+          {label('retry', { textTransform: 'capitalize' })}
+        </Button>
+      </div>
     )
   }
   return (

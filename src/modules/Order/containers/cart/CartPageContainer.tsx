@@ -103,7 +103,11 @@ const Container = ({
         menu={menu}
         facilityName={facilityName}
         {...money}
-        isClosed={cart.orderingEnabled === false || (!payment.chosen && !isGuest)}
+        isClosed={
+          cart.orderingEnabled === false ||
+          (!payment.chosen && !isGuest) ||
+          (!hasNoPickup && pickup.places.options?.length === 0)
+        }
         lines={
           <CartLines
             cart={cart}

@@ -12,11 +12,12 @@ export const useOrderDraft = () => {
   const content = cart && getCartContent(cart)
   const isPriced = draft !== undefined && draft.pricedContent === content
   const isWanted = cart && !cart.submission && !isPriced
-  const { hasFailed, onRetry } = useFetch(saveDraft, { content }, Boolean(isWanted))
+  const { hasFailed, isAnswered, onRetry } = useFetch(saveDraft, { content }, Boolean(isWanted))
   return {
     /** Nothing while the price is that of an earlier state. */
     draft: isPriced ? draft : undefined,
-    hasFailed,
+    /** An answer may also bring no price. */
+    hasFailed: hasFailed || isAnswered,
     onRetry,
   }
 }

@@ -84,8 +84,13 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
 
   return {
     table: type?.type === DineIn ? table : undefined,
-    places: { options: spots, hasFailed: places.hasFailed, onRetry: places.onRetry },
-    times: { options: slots, hasFailed: times.hasFailed, onRetry: times.onRetry },
+    // An answer may also bring no list.
+    places: {
+      ...places,
+      options: spots,
+      hasFailed: places.hasFailed || (places.isAnswered && !spots),
+    },
+    times: { ...times, options: slots, hasFailed: times.hasFailed || (times.isAnswered && !slots) },
     choose,
     chooseType: (id: number) => {
       const next = fulfillmentTypes.find(offered => offered.id === id)
