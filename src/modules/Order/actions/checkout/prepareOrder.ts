@@ -1,6 +1,7 @@
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import type { AsyncAction } from '@/helpers/store/types'
 import { acknowledgeLegalDoc } from '@/modules/Core/api/acknowledgeLegalDoc'
+import { isCartCurrent } from '../../helpers/cart/isCartCurrent'
 import { CartNotice } from '../../types/CartNotice'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import { OrderType } from '../../types/OrderType'
@@ -24,6 +25,8 @@ export const prepareOrder =
     const { Core, Order } = getState()
     const cart = Order?.cart
     if (!cart) return stop()
+    // The page may have been open since yesterday.
+    if (!isCartCurrent(cart, Core.context.site?.id)) return stop(CartNotice.CLOSED)
     const { siteId, menuId, submissionTrackingId: trackingId } = cart
     const delivery = cart.selectedFulfillmentType
     const menu = await dispatch(checkMenu())
