@@ -1,6 +1,7 @@
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { takeTurn } from '@/helpers/turns/takeTurn'
+import { tellOrderedElsewhere } from '../../components/CheckoutOutcome/tellOutcome'
 import { moduleId } from '../../config'
 import { setSubmission } from '../cartActions'
 import { finishSubmission } from './finishSubmission'
@@ -21,5 +22,11 @@ const settle: AsyncAction<ApiResult<unknown>> = async (dispatch, getState) => {
 }
 
 /** Finds out how a checkout has ended whose page was closed, or that got no answer. */
-export const settleSubmission = (): AsyncAction<ApiResult<unknown>> => dispatch =>
-  takeTurn(moduleId, () => dispatch(settle))
+export const settleSubmission =
+  (): AsyncAction<ApiResult<unknown>> => async (dispatch, getState) => {
+    const before = getState().Order?.lastOrder
+    const result = await takeTurn(moduleId, () => dispatch(settle))
+    const last = getState().Order?.lastOrder
+    if (last && last !== before) tellOrderedElsewhere()
+    return result
+  }

@@ -28,6 +28,11 @@ export const tellOrdered = () => {
   else showToast('success', <Confirmed />, CheckCircleFilledIcon, { autoClose: 8000 })
 }
 
+/** For a window that waits at the cart while another one orders it. */
+export const tellOrderedElsewhere = () => {
+  if (isAt(pagePaths.Cart)) appHistory.push(pagePaths.OrderSuccess)
+}
+
 export const tellNotOrdered = () => {
   if (isAt(pagePaths.Cart)) appHistory.push(pagePaths.OrderFail)
   else showToast('error', <Failed />, ErrorFilledIcon)

@@ -9,8 +9,11 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
+import { setSubmission } from '../../actions/cartActions'
 import { increaseItem } from '../../actions/increaseItem'
+import { moduleId } from '../../config'
 import { getMenuItems } from '../../helpers/getMenuItems'
 import { createMenus } from '../../mockResponse/createMenus'
 import { pickupSpots } from '../../mockResponse/places'
@@ -71,14 +74,37 @@ test.for(carts)('$0 gets the cart that is theirs', async ([, options, claims, to
   expect(page.getByText('Service unavailable').elements()).toHaveLength(offered.length ? 0 : 1)
 })
 
-test('a cart that can’t be priced has no total to be ordered for, until it can', async () => {
-  fakeBackEnd({ ...answers, 'POST /v1/order/draft': status(500) })
-  await openCart()
-  await expect.element(button('Retry')).toBeVisible()
-  expect(button(pay).elements()).toEqual([])
+test.for([500, 204])(
+  'a cart that can’t be priced (%i) has no total to be ordered for, until it can',
+  async code => {
+    fakeBackEnd({ ...answers, 'POST /v1/order/draft': status(code) })
+    await openCart()
+    await expect.element(button('Retry')).toBeVisible()
+    expect(button(pay).elements()).toEqual([])
+    fakeBackEnd(answers)
+    await button('Retry').click()
+    await expect.element(button(pay)).toBeVisible()
+  },
+)
+
+test('a window that waits while another one orders the cart shows the order as well', async () => {
   fakeBackEnd(answers)
-  await button('Retry').click()
-  await expect.element(button(pay)).toBeVisible()
+  await openCart()
+  await expect.element(button(pay)).toBeEnabled()
+  let finishOther = () => {}
+  await new Promise<void>(begin =>
+    takeTurn(moduleId, () => {
+      begin()
+      return new Promise<void>(finish => {
+        finishOther = finish
+      })
+    }),
+  )
+  store.dispatch(setSubmission({}))
+  await expect.poll(() => button(pay).elements()).toEqual([])
+  store.dispatch({ type: 'ORDER_REQUEST_FINISHED' })
+  finishOther()
+  await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
 })
 
 test('where nobody takes orders any more, the button says so and sends nothing', async () => {
