@@ -85,26 +85,29 @@ const View = ({
               }
             />
           )}
-          <ChoiceField
-            {...times}
-            name={label('Ref: Time')}
-            options={times.options?.map(({ timeSlotId, time }) => ({
-              value: String(timeSlotId),
-              label: writeTime(time),
-            }))}
-            chosen={
-              pickupTimeSlotId && pickupTime
-                ? { value: pickupTimeSlotId, label: writeTime(pickupTime) }
-                : undefined
-            }
-            error={getError('Ref: Time')}
-            onChange={({ value }) =>
-              choose({
-                pickupTimeSlotId: value,
-                pickupTime: times.options?.find(slot => String(slot.timeSlotId) === value)?.time,
-              })
-            }
-          />
+          {/* Without times, the restaurant begins at once. */}
+          {times.options?.length !== 0 && (
+            <ChoiceField
+              {...times}
+              name={label('Ref: Time')}
+              options={times.options?.map(({ timeSlotId, time }) => ({
+                value: String(timeSlotId),
+                label: writeTime(time),
+              }))}
+              chosen={
+                pickupTimeSlotId && pickupTime
+                  ? { value: pickupTimeSlotId, label: writeTime(pickupTime) }
+                  : undefined
+              }
+              error={getError('Ref: Time')}
+              onChange={({ value }) =>
+                choose({
+                  pickupTimeSlotId: value,
+                  pickupTime: times.options?.find(slot => String(slot.timeSlotId) === value)?.time,
+                })
+              }
+            />
+          )}
         </>
       )}
       {table && (
