@@ -1,4 +1,4 @@
-import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
+import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -9,7 +9,7 @@ const View = ({ label }: LangProps<'Order', 'Cart'>) => (
   <NoticePage
     hasBackLink
     pageTitle={label('Ref: Page title')}
-    img={<PickupIllustration />}
+    img={<EmptyIllustration />}
     title={label('Ref: The cart is empty')}
     actions={[
       {
