@@ -11,6 +11,8 @@ toastLayer.popover = 'manual'
 export const raiseToasts = () => {
   if (!toastLayer.hasChildNodes()) return
   const place = getTopDialog() ?? document.body
+  // Raising them makes the browser lay out the page at once: for nothing, where they are there.
+  if (toastLayer.parentElement === place) return
   place.append(toastLayer)
   // Older phones lay them over the dialog without it.
   toastLayer.showPopover?.()

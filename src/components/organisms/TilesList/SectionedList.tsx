@@ -11,11 +11,16 @@ interface SectionedListProps<Item extends TileItem> extends FlatListProps<Item> 
   config: TilesListConfig
 }
 
-/** The first sections that hold at least so many entries together. */
-const takeSections = <Item,>(sections: ListPageSection<Item>[], items: Item[], count: number) => {
+/** The first sections that show at least so many entries together, if each shows `most` at first. */
+const takeSections = <Item,>(
+  sections: ListPageSection<Item>[],
+  items: Item[],
+  count: number,
+  most: number,
+) => {
   let found = 0
   const end = sections.findIndex(({ filter }) => {
-    found += filter(items).length
+    found += Math.min(filter(items).length, most)
     return found >= count
   })
   return end < 0 ? sections : sections.slice(0, end + 1)
@@ -41,7 +46,11 @@ export const SectionedList = <Item extends TileItem>({
     sections[index]?.onExpand?.()
   }
 
-  const shown = wholeSections && count ? takeSections(sections, list.items, count) : sections
+  // Whoever opens and closes sections needs all headers at once.
+  const isGrowing = count > 0 && (wholeSections || collapsibleSections === false)
+  const shown = isGrowing
+    ? takeSections(sections, list.items, count, wholeSections ? Infinity : displayedItemsNum)
+    : sections
   return (
     <div className={styles.list}>
       {shown.map((section, index) => (
