@@ -27,8 +27,11 @@ interface PlacedListProps<Item extends TileItem> extends FlatListProps<Item> {
   name?: string
 }
 
-/** The browser skips the groups that are off the screen: with single tiles that costs more than it saves. */
-const groupSize = 50
+/**
+ * The browser skips the groups that are off the screen: with single tiles that costs more than it
+ * saves, and large ones hold up the scrolling when they come. Full rows of two, three or four.
+ */
+const groupSize = 12
 
 export const FlatList = <Item extends TileItem>({
   items,
