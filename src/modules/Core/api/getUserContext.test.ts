@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { fakeBackEnd } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, json } from '@/helpers/fetch/fakeBackEnd'
 import { store } from '@/helpers/store/store'
 import { signInForTest } from '../helpers/signInForTest'
 import { userContext } from '../mockResponse/userContext'
@@ -28,4 +28,19 @@ test('an answer that comes late does not bring back a site that the user has lef
   answer()
   await reading
   expect(store.getState().Core.context.site?.id).toBe('camp')
+})
+
+test('services that cannot be read stay as they were, but for those of another site', async () => {
+  await signInForTest()
+  const navigation = { name: 'FAQ', isEnabled: true, orderIndex: 0 }
+  const getNames = async (answer: object, siteId: string) => {
+    fakeBackEnd({ 'GET /v2/site/availableservices': json(answer) })
+    const site = { id: siteId, name: siteId }
+    await store.dispatch(returnUserContext({ ...userContext, site }))
+    return store.getState().Core.services.list.map(({ name }) => name)
+  }
+  const availableServices = [{ id: '1', name: 'Faq', navigation }]
+  expect(await getNames({ availableServices }, 'campus')).toContain('Faq')
+  expect(await getNames({}, 'campus')).toContain('Faq')
+  expect(await getNames({}, 'camp')).not.toContain('Faq')
 })
