@@ -4,11 +4,14 @@ import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { withReducer } from '@/helpers/persistence/withReducer'
 import { store } from '@/helpers/store/store'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { createShopItem } from '../mockResponse/createShopItem'
+import { shopReducer } from '../reducers/shopReducer'
 import type { CartChange } from '../types/ShopAction'
 import Shop from './Shop'
+import { ShopProductsListContainer } from './ShopProductsListContainer'
 
 beforeAll(provideCampus)
 
@@ -66,6 +69,21 @@ test('special dishes have a place of their own, and are counted where they are',
   await soup.getByRole('button', { name: 'remove one' }).click()
   await soup.getByRole('button', { name: 'remove one' }).click()
   await expect.element(button(/Basket/)).not.toBeInTheDocument()
+})
+
+test('a site without restaurants says so, instead of loading for ever', async () => {
+  const List = withReducer(
+    'Shop',
+    shopReducer,
+  )(() => (
+    <ShopProductsListContainer
+      facilities={[]}
+      settings={{ searchString: '' }}
+      onSettingsChange={() => {}}
+    />
+  ))
+  await openModule(List, '/shop/products')
+  await expect.element(page.getByText('did not return any result')).toBeVisible()
 })
 
 test('a plus beside a dish with options asks which one is meant', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -30,7 +30,7 @@ export const ShopProductsListContainer = ({
   const { facilityId, strDate, moment } = useQueryParams()
   const isLinked = Boolean(facilityId || strDate || moment)
   const { filtering } = settings
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isLinked) return
     const linked = {
       ...select('filter_facility', facilityId),

@@ -16,9 +16,10 @@ export const useOffering = (facilityId: string, strDate: string) => {
     { facilityId, menuDate: strDate },
     facilityId !== '',
   )
+  // That there are none, only the answer can say, but for a site without facilities.
+  const isKnown = menus.length > 0 || isAnswered || facilityId === ''
   return {
-    // That there are none, only the answer can say.
-    offering: { data: menus.length > 0 || isAnswered ? menus : undefined, hasFailed, onRetry },
+    offering: { data: isKnown ? menus : undefined, hasFailed, onRetry },
     isAnswered,
   }
 }
