@@ -186,6 +186,7 @@ test.for([
   ['/shop/checkout/5/Complete', 'The cart is empty.'],
   ['/shop/menuItem/pie%7Cle-ponton%7C2027-01-01%7Clunch', 'Go to home'],
   ['/shop/order/9', 'Go to home'],
+  ['/shop/order/success', "You haven't ordered anything yet."],
 ] as const)('%s names something that is not there', async ([path, text]) => {
   fakeBackEnd({ ...answers, 'GET /v3/orders': json({ orders: [] }) })
   await open(path)

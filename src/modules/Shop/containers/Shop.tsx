@@ -8,7 +8,6 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { settleOrders } from '../actions/settleOrders'
 import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
-import { ShopSuccessPage } from '../components/ResultPages/ShopSuccessPage'
 import { modulePath, pagePaths, turn } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
 import type { FacilitiesProps } from './FacilitiesProps'
@@ -18,6 +17,7 @@ import { ShopOrderDetailsContainer } from './ShopOrderDetailsContainer'
 import { ShopOrdersListContainer } from './ShopOrdersListContainer'
 import { ShopProductDetailsContainer } from './ShopProductDetailsContainer'
 import { ShopProductsListContainer } from './ShopProductsListContainer'
+import { ShopSuccessPageContainer } from './ShopSuccessPageContainer'
 import { useFavourites } from './useFavourites'
 
 const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
@@ -39,7 +39,7 @@ const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
         <ShopCartPageContainer facilities={sorted} />
       </Route>
       <Route path={pagePaths.Checkout} component={ShopCheckoutPageContainer} />
-      <Route path={pagePaths.OrderSuccess} component={ShopSuccessPage} />
+      <Route path={pagePaths.OrderSuccess} component={ShopSuccessPageContainer} />
       <Route path={pagePaths.OrderFailed} component={ShopFailedPage} />
       <Route path={pagePaths.OrdersList} component={ShopOrdersListContainer} />
       <Route path={pagePaths.OrderDetails} component={ShopOrderDetailsContainer} />

@@ -17,7 +17,8 @@ const secondsToRead = 8
 export const tellOutcome = (isConfirmed: boolean) => {
   const { pathname } = appHistory.location
   if (pathname === pagePaths.Cart || pathname.startsWith(`${modulePath}/checkout/`)) {
-    return appHistory.replace(isConfirmed ? pagePaths.OrderSuccess : pagePaths.OrderFailed)
+    const path = isConfirmed ? pagePaths.OrderSuccess : pagePaths.OrderFailed
+    return appHistory.replace(path, { isConfirmed })
   }
   if (!isConfirmed) return showToast('error', <Failure />, ErrorFilledIcon)
   return showToast('success', <Success />, CheckIcon, { autoClose: secondsToRead * 1000 })
