@@ -1,4 +1,5 @@
 import { useParams } from 'wouter'
+import { formatDay } from '@/helpers/dates/formatDay'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
@@ -38,6 +39,7 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
   }
 
   const facility = facilities.find(other => other.id === menuItem.facilityId)
+  const hasPassed = menuItem.strDate < formatDay(new Date())
   const soleLine =
     menuItem.modifiers.length === 0
       ? cart.items.find(({ menuItem: { id }, qty }) => id === menuItem.id && qty > 0)
@@ -49,7 +51,7 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
       cartItem={line ?? soleLine}
       optionsOfAddress={getOptionsFromCartItemId(id)}
       isEnabled={canJoinCart(cart, menuItem)}
-      canOrder={menuItem.isOrderable && (!facility || isSeller(facility))}
+      canOrder={menuItem.isOrderable && !hasPassed && (!facility || isSeller(facility))}
       isLocked={isLocked}
       currency={currency}
       change={change}
