@@ -53,9 +53,9 @@ const open = async (path: string) => {
 const openCart = async () => {
   await open('/shop/cart')
   await expect.element(page.getByText('The cart is empty.')).toBeVisible()
-  const menuItem = createShopItem({ strDate, facilityId: 'le-ponton' })
+  const menuItem = createShopItem({ strDate, facilityId: 'le-ponton', moment: 'dailyMenu' })
   change({ type: 'CART_ADD_ITEM', menuItem, options: {} })
-  await expect.element(page.getByText('Today, from Le Ponton, lunch')).toBeVisible()
+  await expect.element(page.getByText('Today, from Le Ponton, daily menu')).toBeVisible()
 }
 
 test('special dishes have a place of their own, and are counted where they are', async () => {

@@ -107,7 +107,8 @@ const View = ({
     const facility = facilities.find(({ id }) => id === menuItem.facilityId)
     const from = label('from (followed by a location)', { start: 'comma', end: 'whitespace' })
     const day = getDayName(strDate, dayNames, languageCode)
-    return `${day}${from}${facility?.title ?? ''}, ${menuItem.moment}`
+    const moment = label(menuItem.moment, { textTransform: 'lowercase' })
+    return `${day}${from}${facility?.title ?? ''}, ${moment}`
   }
   const sections = subCarts.map(subCart => {
     const isCurrent = isSameOrder(subCart, current)
