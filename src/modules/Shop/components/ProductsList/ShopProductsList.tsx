@@ -12,7 +12,9 @@ import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { getPrice } from '@/helpers/prices/getPrice'
+import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import type { Facility } from '@/modules/Facilities/types/Facility'
+import { FacilityType } from '@/modules/Facilities/types/FacilityType'
 import { type Moment, pagePaths } from '../../config'
 import { MenuItemQtySetterContainer } from '../../containers/MenuItemQtySetterContainer'
 import { withLang } from '../../context/withLang'
@@ -63,6 +65,7 @@ const View = ({
   languageCode,
 }: ShopProductsListProps) => {
   const canOrder = facility && isSeller(facility)
+  const hasBasket = facility && getFacilityType(facility) !== FacilityType.FoodRetail
   const items = useMemo(
     () =>
       (canOrder && menu ? menu.items : []).map(item => ({
@@ -135,7 +138,7 @@ const View = ({
         </Column.Complementary>
       }
       actions={
-        canOrder &&
+        hasBasket &&
         count > 0 && (
           <ActionsBar>
             <Button
