@@ -15,10 +15,13 @@ import { TitledPage, type TitledPageProps } from '../TitledPage/TitledPage'
 import styles from './ListPage.module.css'
 import { SearchAndFilterBar } from './SearchAndFilterBar'
 import { type ListFilterConfig, type ListSearchConfig, useListFiltering } from './useListFiltering'
+import { type ListSettingsProps, useKeptSettings } from './useListSettings'
 
 export interface ListPageProps<Item extends TileItem>
   extends Omit<InfiniteTilesListProps<Item>, 'items' | 'selection'>,
-    Omit<TitledPageProps, 'actions'> {
+    Omit<TitledPageProps, 'actions'>,
+    // What the module keeps of search and filters.
+    Partial<ListSettingsProps> {
   items: Item[] | null | undefined
   /** What the items come from. Until it is there, its wait or failure takes the place of the list. */
   fetched?: Fetched<unknown>
@@ -45,8 +48,8 @@ const nothingFound = { icon: <EmptyIllustration />, title: <NothingFound /> }
 export const ListPage = <Item extends TileItem>({
   items,
   fetched,
-  search,
-  filter,
+  settings,
+  onSettingsChange,
   hideFilterTitle,
   listTopContent,
   listHeader,
@@ -56,8 +59,13 @@ export const ListPage = <Item extends TileItem>({
   aside,
   actions,
   children,
-  ...settings
+  ...props
 }: ListPageProps<Item>) => {
+  const { search, filter } = useKeptSettings(
+    { settings, onSettingsChange },
+    props.search,
+    props.filter,
+  )
   const { filterItems, ...controls } = useListFiltering({
     items: items ?? noItems,
     filter,
@@ -65,7 +73,7 @@ export const ListPage = <Item extends TileItem>({
   })
   const list = (
     <InfiniteTilesList
-      {...settings}
+      {...props}
       items={filterItems}
       // What is found shows, also in a section that was closed.
       config={controls.searchString ? { ...config, collapsibleSections: false } : config}
@@ -77,7 +85,7 @@ export const ListPage = <Item extends TileItem>({
   const results = useDeferredValue(fetched ? <Loadable {...fetched}>{() => list}</Loadable> : list)
 
   return (
-    <TitledPage {...settings}>
+    <TitledPage {...props}>
       <Container>
         <Column.Main>
           {listTopContent}

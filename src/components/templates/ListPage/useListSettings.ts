@@ -1,5 +1,6 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import type { Filtering } from '@/components/organisms/Filters/Filtering'
+import type { ListFilterConfig, ListSearchConfig } from './useListFiltering'
 
 /** What is searched and chosen in a list. */
 export interface ListSettings {
@@ -20,4 +21,26 @@ export const useListSettings = (): ListSettingsProps => {
     [],
   )
   return { settings, onSettingsChange }
+}
+
+/** Has a list start from what is kept, and tell what changes. */
+export const useKeptSettings = <Item>(
+  { settings, onSettingsChange }: Partial<ListSettingsProps>,
+  search?: ListSearchConfig<Item>,
+  filter?: ListFilterConfig,
+) => {
+  const searchString = settings?.searchString
+  const filtering = settings?.filtering
+  const keptFilter = useMemo(
+    () =>
+      filter && {
+        ...filter,
+        initialFiltering: filtering,
+        handleFilteringChange: (next: Filtering) => onSettingsChange?.({ filtering: next }),
+      },
+    [filter, filtering, onSettingsChange],
+  )
+  if (!settings) return { search, filter }
+  const handleSearchChange = (text: string) => onSettingsChange?.({ searchString: text })
+  return { search: search && { ...search, searchString, handleSearchChange }, filter: keptFilter }
 }

@@ -2,7 +2,6 @@ import { useMemo } from 'react'
 import { ViewIcon } from '@/components/atoms/Icons/ViewIcon'
 import { StaysIllustration } from '@/components/atoms/Illustrations/StaysIllustration'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
-import type { Filtering } from '@/components/organisms/Filters/Filtering'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -27,7 +26,7 @@ const inSentence = { textTransform: 'capitalize', end: 'colon' } as const
 
 const View = ({
   stays,
-  settings: { searchString, filtering },
+  settings,
   onSettingsChange,
   label,
   languageCode,
@@ -48,10 +47,8 @@ const View = ({
             list.filter(stay => isPastStay(stay) === (period === 'past')).map(({ id }) => id),
         },
       ],
-      initialFiltering: filtering,
-      handleFilteringChange: (next: Filtering) => onSettingsChange({ filtering: next }),
     }),
-    [list, filtering, onSettingsChange, label],
+    [list, label],
   )
 
   const toItem = (stay: StayItem) => {
@@ -83,12 +80,12 @@ const View = ({
       fetched={stays}
       items={list.map(toItem)}
       search={{
-        searchString,
         searchableKeys,
         placeholder: label('Ref: Search'),
-        handleSearchChange: text => onSettingsChange({ searchString: text }),
       }}
       filter={filter}
+      settings={settings}
+      onSettingsChange={onSettingsChange}
       hideFilterTitle
       aside={
         <Column.Complementary>

@@ -1,7 +1,6 @@
 import { useMemo } from 'react'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
-import type { Filtering } from '@/components/organisms/Filters/Filtering'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -26,7 +25,7 @@ const getCategory = ({ type = '' }: ContentItem) =>
 
 const View = ({
   contents,
-  settings: { searchString, filtering },
+  settings,
   onSettingsChange,
   label,
   languageCode,
@@ -57,10 +56,8 @@ const View = ({
             list.filter(item => chosen === ALL || getCategory(item) === chosen).map(({ id }) => id),
         },
       ],
-      initialFiltering: filtering,
-      handleFilteringChange: (next: Filtering) => onSettingsChange({ filtering: next }),
     }),
-    [list, filtering, onSettingsChange, label],
+    [list, label],
   )
 
   return (
@@ -70,11 +67,11 @@ const View = ({
       fetched={contents}
       items={items}
       search={{
-        searchString,
         searchableKeys,
-        handleSearchChange: text => onSettingsChange({ searchString: text }),
       }}
       filter={filter}
+      settings={settings}
+      onSettingsChange={onSettingsChange}
       hideFilterTitle
       aside={
         <Column.Complementary>

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react'
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { useShareModal } from '@/components/molecules/ShareModal/useShareModal'
-import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
+import { getSelectedValues } from '@/components/organisms/Filters/Filtering'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -31,7 +31,7 @@ const config = { collapsibleSections: false, wholeSections: true }
 const View = ({
   events,
   preferences,
-  settings: { searchString, filtering },
+  settings,
   onSettingsChange,
   onStarClick,
   label,
@@ -39,7 +39,7 @@ const View = ({
 }: EventsListProps & LangProps<'Events', 'EventsList'>) => {
   const list = events.data ?? none
   const { triggerShareModal, shareOptionsModal } = useShareModal({ label })
-  const [day = anyDay] = getSelectedValues(filtering ?? {}, dateFilterId)
+  const [day = anyDay] = getSelectedValues(settings.filtering ?? {}, dateFilterId)
   const sections = useMemo(
     () => getDateSections(list, languageCode, day === anyDay ? undefined : day),
     [list, languageCode, day],
@@ -47,10 +47,8 @@ const View = ({
   const filter = useMemo(
     () => ({
       filters: getFilters(list, preferences, label),
-      initialFiltering: filtering,
-      handleFilteringChange: (next: Filtering) => onSettingsChange({ filtering: next }),
     }),
-    [list, preferences, filtering, onSettingsChange, label],
+    [list, preferences, label],
   )
   const share = useCallback(
     ({ id, title }: EventItem) => triggerShareModal(title, fillPath(sharedPath, { id })),
@@ -78,12 +76,12 @@ const View = ({
       config={config}
       itemRenderer={renderEvent}
       search={{
-        searchString,
         searchableKeys,
         placeholder: label('Ref: Search'),
-        handleSearchChange: text => onSettingsChange({ searchString: text }),
       }}
       filter={filter}
+      settings={settings}
+      onSettingsChange={onSettingsChange}
       hideFilterTitle
       aside={
         <Column.Complementary>

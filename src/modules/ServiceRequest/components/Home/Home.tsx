@@ -4,7 +4,6 @@ import { ServiceRequestIcon } from '@/components/atoms/Icons/ServiceRequestIcon'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
-import type { Filtering } from '@/components/organisms/Filters/Filtering'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -27,7 +26,7 @@ const none: ServiceRequestItem[] = []
 
 const View = ({
   serviceRequests,
-  settings: { searchString, filtering },
+  settings,
   onSettingsChange,
   onCreate,
   label,
@@ -54,10 +53,8 @@ const View = ({
               .map(({ id }) => id),
         },
       ],
-      initialFiltering: filtering,
-      handleFilteringChange: (next: Filtering) => onSettingsChange({ filtering: next }),
     }),
-    [requests, filtering, onSettingsChange, label],
+    [requests, label],
   )
 
   return (
@@ -67,11 +64,11 @@ const View = ({
       fetched={serviceRequests}
       items={items}
       search={{
-        searchString,
         searchableKeys,
-        handleSearchChange: text => onSettingsChange({ searchString: text }),
       }}
       filter={filter}
+      settings={settings}
+      onSettingsChange={onSettingsChange}
       hideFilterTitle
       noResults={
         requests.length === 0

@@ -1,4 +1,4 @@
-import { Button } from '@/components/atoms/Button/Button'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { TilesList } from '@/components/organisms/TilesList/TilesList'
 import type { TileItem } from '@/components/organisms/TilesList/types'
@@ -20,7 +20,9 @@ export const SoleWidget = ({ items, siteName, onCreate, label }: SoleWidgetProps
     <p>{label('Ref: Request service on', { replace: { 'site name': siteName } })}</p>
     <Button onClick={onCreate}>{label('Ref: Sole widget CTA label')}</Button>
     <p>{label('Ref: Request service elsewhere')}</p>
-    <Button onClick={() => switchSiteWithRedirect(pagePaths.Create)}>{label('Switch site')}</Button>
+    <Button look={ButtonLook.SECONDARY} onClick={() => switchSiteWithRedirect(pagePaths.Create)}>
+      {label('Switch site')}
+    </Button>
     <Title tag={TitleTag.H2}>{label('Ref: Recent requests')}</Title>
     <TilesList items={items} />
   </section>
