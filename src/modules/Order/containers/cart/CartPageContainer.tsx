@@ -147,8 +147,7 @@ const Container = ({
                 {...money}
                 hasFailed={hasFailed}
                 onRetry={() => {
-                  // The chosen time may be taken by now.
-                  pickup.times.onRetry()
+                  pickup.checkTimes()
                   onRetry()
                 }}
                 payment={payment.chosen}

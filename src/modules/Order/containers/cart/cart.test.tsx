@@ -25,11 +25,11 @@ beforeEach(() => localStorage.clear())
 
 const site = 'rivage-campus'
 const menus = createMenus(site, formatDay(new Date()))
-const catering = parse(
-  OrderMenu,
-  menus.find(({ isConferenceCatering }) => isConferenceCatering),
-)
-const [dish] = getMenuItems(catering)
+const findMenu = (name: string) =>
+  parse(
+    OrderMenu,
+    menus.find(menu => menu.name === name),
+  )
 const draft = { orderId: 5, total: 8 }
 const answers = {
   'GET /v1/menu': json(menus),
@@ -40,12 +40,14 @@ const answers = {
 const payOnPickup = [{ name: 'paymentOnPickup', value: 'true' }]
 const cook = { role: 'Consumer App User - Conference Catering - Site', rsid: site }
 
-const openCart = async (options: SampleSite = {}, claims = {}) => {
+const openCart = async (options: SampleSite = {}, claims = {}, menuName = 'For your meeting') => {
   const services = [{ name: 'Retail', setupOptions: payOnPickup }]
   await openModule(Order, '/order/cart', { site, services, ...options })
   saveTokens({ access_token: fakeToken(3600, claims) })
   await expect.element(page.getByText('The cart is empty')).toBeVisible()
-  if (dish) store.dispatch(increaseItem({ menu: catering, menuItem: dish }))
+  const menu = findMenu(menuName)
+  const [menuItem] = getMenuItems(menu)
+  if (menuItem) store.dispatch(increaseItem({ menu, menuItem }))
   await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
 }
 const button = (name: string) => page.getByRole('button', { name, exact: true })
@@ -105,6 +107,19 @@ test('a window that waits while another one orders the cart shows the order as w
   store.dispatch({ type: 'ORDER_REQUEST_FINISHED' })
   finishOther()
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
+})
+
+test('what is taken off a shelf gets another time where the first one is gone', async () => {
+  const getTime = (timeSlotId: number) => ({
+    'GET /v1/order/first-time-slot': json({ pickupSpotId: 1, timeSlotId, time: 'soon' }),
+  })
+  fakeBackEnd({ ...answers, ...getTime(10), 'POST /v1/order/draft': status(500) })
+  await openCart({}, {}, 'The fridge by the lifts')
+  await expect.element(button('Retry')).toBeVisible()
+  const calls = fakeBackEnd({ ...answers, ...getTime(11) })
+  await button('Retry').click()
+  const getDraft = () => calls.findLast(({ name }) => name === 'POST /v1/order/draft')
+  await expect.poll(getDraft).toMatchObject({ body: { timeSlotId: 11 } })
 })
 
 test('where nobody takes orders any more, the button says so and sends nothing', async () => {

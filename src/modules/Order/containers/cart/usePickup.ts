@@ -53,7 +53,7 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
     },
     isChosen && Boolean(pickupSpotId),
   )
-  useFetch(
+  const firstTime = useFetch(
     getFirstAvailableTimeSlot,
     { siteId, menuId, deliveryOptionId, trackingId: cart.submissionTrackingId },
     isTypeOffered && isScanAndGo && !cart.submission,
@@ -91,6 +91,11 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
       hasFailed: places.hasFailed || (places.isAnswered && !spots),
     },
     times: { ...times, options: slots, hasFailed: times.hasFailed || (times.isAnswered && !slots) },
+    /** The chosen time may be taken by now. */
+    checkTimes: () => {
+      times.onRetry()
+      firstTime.onRetry()
+    },
     choose,
     chooseType: (id: number) => {
       const next = fulfillmentTypes.find(offered => offered.id === id)
