@@ -6,7 +6,7 @@ import { takeWalk } from './support/walk/takeWalk.ts'
 
 /** `WALK_STEPS=5000 WALK_SEED=3 npm run journeys -- walk` goes further, and another way. */
 const steps = Number(process.env.WALK_STEPS ?? 24)
-const seed = Number(process.env.WALK_SEED ?? 1)
+const seed = Number(process.env.WALK_SEED ?? 2)
 
 for (const [cart, createWalk] of [
   ['the cart', createOrderWalk],

@@ -5,29 +5,34 @@ import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
 
-/** What the page of the cart shows, as soon as it shows it for good. */
+/** What the page of the cart shows, as soon as it shows it for good; nothing where it is empty. */
 const readCart = async (page: Page) => {
   const pay = page.getByRole('button', { name: /^Pay these items/ })
   const empty = page.getByText('The cart is empty')
   const retry = page.getByRole('button', { name: 'Retry' })
   const notice = page.getByRole('button', { name: 'Ok' })
-  await expect(async () => {
+  const read = async () => {
     if (await notice.isVisible()) await notice.click()
     if (await retry.isVisible()) await retry.click()
     await expect(empty.or(pay.and(page.locator('[aria-busy="false"]')))).toBeVisible({
       timeout: 500,
     })
-  }).toPass({ timeout: 15_000 })
-  if (await empty.isVisible()) return
-  const lines = await page.getByText(/^Number of .+ in cart: \d+$/).allTextContents()
-  const [total] = await page.getByText(/^Total €/).allTextContents()
-  const heading = await page.getByRole('heading', { level: 2 }).first().textContent()
-  return {
-    lines: lines.map(line => line.replace(/^Number of (.+) in cart: (\d+)$/, '$2 $1')).sort(),
-    total: toAmount(total),
-    button: toAmount((await pay.textContent()) ?? ''),
-    restaurant: heading,
+    if (await empty.isVisible()) return
+    const lines = await page.getByText(/^Number of .+ in cart: \d+$/).allTextContents()
+    const [total] = await page.getByText(/^Total €/).allTextContents()
+    const button = toAmount((await pay.textContent()) ?? '')
+    // The page may have begun to price a change while it was read.
+    expect(button).toBe(toAmount(total))
+    return {
+      lines: lines.map(line => line.replace(/^Number of (.+) in cart: (\d+)$/, '$2 $1')).sort(),
+      total: button,
+    }
   }
+  let shown: Awaited<ReturnType<typeof read>>
+  await expect(async () => {
+    shown = await read()
+  }).toPass({ timeout: 15_000 })
+  return shown
 }
 
 /** The cart of the food pages. */
@@ -53,7 +58,14 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
     /^Clear/,
   ],
   habits: [
-    [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/],
+    [
+      /^(Le Ponton|La Verrière)/,
+      /^Add .*soup/,
+      /View in cart/,
+      /^Location/,
+      /^Time/,
+      /^Pay these items/,
+    ],
     [/View in cart|^\d+Cart/, /^Location/, /^Time/, /^Pay these items/],
     [/^Location/, /^Time/, /^Pay these items/],
   ],
@@ -80,6 +92,6 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
     expect(shown.lines).toEqual(
       draft?.orderItems.map(({ quantity, name }) => `${quantity} ${name}`).sort(),
     )
-    expect(shown).toMatchObject({ total: draft?.totalAmount, button: draft?.totalAmount })
+    expect(shown.total).toBe(draft?.totalAmount)
   },
 })
