@@ -12,8 +12,9 @@ const readCart = async (page: Page) => {
   const retry = page.getByRole('button', { name: 'Retry' })
   const notice = page.getByRole('button', { name: 'Ok' })
   const read = async () => {
-    if (await notice.isVisible()) await notice.click()
-    if (await retry.isVisible()) await retry.click()
+    // Either may go by itself.
+    if (await notice.isVisible()) await notice.click({ timeout: 500 })
+    if (await retry.isVisible()) await retry.click({ timeout: 500 })
     await expect(empty.or(pay.and(page.locator('[aria-busy="false"]')))).toBeVisible({
       timeout: 500,
     })

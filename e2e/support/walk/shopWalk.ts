@@ -13,7 +13,8 @@ const readCart = async (page: Page) => {
   await expect(async () => {
     // An order has gone through since, and that is told first.
     if (!page.url().endsWith('/shop/cart')) await page.goto('/shop/cart')
-    if (await retry.first().isVisible()) await retry.first().click()
+    // It may go by itself.
+    if (await retry.first().isVisible()) await retry.first().click({ timeout: 500 })
     await expect(empty.or(order)).toBeVisible({ timeout: 500 })
   }).toPass({ timeout: 20_000 })
   if (await empty.isVisible()) return

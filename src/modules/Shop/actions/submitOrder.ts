@@ -6,24 +6,45 @@ import { pagePaths } from '../config'
 import { completeOrder } from '../helpers/completeOrder'
 import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts, isSameOrder, type SubCart } from '../helpers/getSubCarts'
+import { tellChange, tellOutcome } from '../helpers/tellOutcome'
 import { SubmissionStatus } from '../types/SubmissionStatus'
 import { awaitStatus } from './awaitStatus'
+import { getSubmissionStatus } from './getSubmissionStatus'
 import { postSubCart } from './postSubCart'
 import { runSubmission } from './runSubmission'
 import { settleOrders } from './settleOrders'
 
 const { DRAFT, SUBMITTED } = SubmissionStatus
 
-const place = async (shown: SubCart, paymentOnPickup: boolean) => {
-  if (!navigator.onLine || !(await settleOrders())) return false
-  const subCart = getSubCarts(getCurrentSiteCart()).find(other => isSameOrder(other, shown))
-  // Another window has changed or ordered it: nobody has agreed to what is there now.
-  if (!subCart || !equal(getContent(subCart), getContent(shown))) return true
+const findDraft = (shown: SubCart) =>
+  store.getState().Shop?.draftOrders.find(other => isSameOrder(other, shown))
+
+/** Nothing where it isn't what the user has agreed to any more. */
+const findUnchanged = (shown: SubCart) =>
+  getSubCarts(getCurrentSiteCart()).find(
+    other => isSameOrder(other, shown) && equal(getContent(other), getContent(shown)),
+  )
+
+const tellOfOtherWindow = async (id = '') => {
+  const { ok, responseData } = await store.dispatch(getSubmissionStatus({ id }))
+  if (ok && responseData?.status === SUBMITTED) tellOutcome(true)
+  else tellChange()
+}
+
+const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: string) => {
+  if (!navigator.onLine) return false
+  if (!findUnchanged(shown)) {
+    await tellOfOtherWindow(trackingId)
+    return true
+  }
+  if (!(await settleOrders())) return false
+  const subCart = findUnchanged(shown)
+  if (!subCart) return true
   const status = await postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup })
   // Unless it was refused, an order to be paid later may have got through whatever was answered.
   const isRefused = status !== undefined && status >= 400 && status < 500
   if (status !== 201 && (isRefused || !paymentOnPickup)) return false
-  const draft = store.getState().Shop?.draftOrders.find(other => isSameOrder(other, shown))
+  const draft = findDraft(shown)
   if (!draft?.answer) return false
 
   const awaited = paymentOnPickup ? [SUBMITTED] : [DRAFT, SUBMITTED]
@@ -40,5 +61,6 @@ const place = async (shown: SubCart, paymentOnPickup: boolean) => {
 export const submitOrder = (shown: SubCart, paymentOnPickup: boolean) => {
   const { menuId, strDate } = shown
   const submission = { menuId, strDate, siteId: getSiteId() ?? '', paymentOnPickup }
-  return runSubmission(submission, () => place(shown, paymentOnPickup))
+  const trackingId = findDraft(shown)?.submissionTrackingId
+  return runSubmission(submission, () => place(shown, paymentOnPickup, trackingId))
 }

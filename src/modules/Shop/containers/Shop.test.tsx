@@ -1,12 +1,16 @@
+import { ToastContainer } from 'react-toastify'
 import { beforeAll, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { sliceRestored } from '@/helpers/persistence/restorable'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { store } from '@/helpers/store/store'
+import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
+import { turn } from '../config'
 import { createShopItem } from '../mockResponse/createShopItem'
 import { shopReducer } from '../reducers/shopReducer'
 import type { CartChange } from '../types/ShopAction'
@@ -46,9 +50,19 @@ const button = (name: string | RegExp) => page.getByRole('button', { name })
 const tile = (name: string) => page.getByRole('listitem').filter({ hasText: name })
 const change = (action: CartChange) => store.dispatch({ ...action, siteId })
 
+const ShopWithToasts = () => (
+  <>
+    <Shop />
+    <ToastContainer />
+  </>
+)
+
 const open = async (path: string) => {
   const setupOptions = [{ name: 'paymentOnPickup', value: 'true' }]
-  await openModule(Shop, path, { site: siteId, services: [{ name: 'Retail', setupOptions }] })
+  await openModule(ShopWithToasts, path, {
+    site: siteId,
+    services: [{ name: 'Retail', setupOptions }],
+  })
 }
 const openCart = async () => {
   await open('/shop/cart')
@@ -154,6 +168,20 @@ test('an order is neither sent again nor taken out before it is known what has b
   fakeBackEnd(refused)
   await button('Retry').click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test.for([
+  ['changed', 'Draft', 'Nothing was ordered'],
+  ['ordered', 'Submitted', 'Thank You'],
+] as const)('who orders what another window has just %s hears of it', async ([, state, text]) => {
+  fakeBackEnd({ ...answers, [getStatus]: json({ status: state }) })
+  await openCart()
+  await expect.poll(() => store.getState().Shop?.draftOrders[0]?.answer).toBeDefined()
+  takeTurn(turn, async () => {
+    await button('Submit order').click()
+    store.dispatch(sliceRestored('Shop', { ...store.getState().Shop, cart: {} }))
+  })
+  await expect.element(page.getByText(text)).toBeVisible()
 })
 
 test('a total is asked for anew when the cart is opened, and after another window has tried to order', async () => {

@@ -10,6 +10,9 @@ const Success = withLang(['Success'])(({ label }: LangProps<'Shop', 'Success'>) 
   label('Ref: Body'),
 )
 const Failure = withLang(['Failed'])(({ label }: LangProps<'Shop', 'Failed'>) => label('Ref: Body'))
+const Change = withLang(['CartPage'])(({ label }: LangProps<'Shop', 'CartPage'>) =>
+  label('Ref: Cart has changed'),
+)
 
 const secondsToRead = 8
 
@@ -23,3 +26,6 @@ export const tellOutcome = (isConfirmed: boolean) => {
   if (!isConfirmed) return showToast('error', <Failure />, ErrorFilledIcon)
   return showToast('success', <Success />, CheckIcon, { autoClose: secondsToRead * 1000 })
 }
+
+/** For a cart that is not what the user wanted to order any more. */
+export const tellChange = () => showToast('error', <Change />, ErrorFilledIcon)
