@@ -15,7 +15,8 @@ export default defineConfig({
     launchOptions: chromiumOptions,
     viewport: { width: 375, height: 667 },
     locale: 'en-US',
-    trace: 'retain-on-failure',
+    // Pictures of each moment take as long as the journeys themselves; the pages are there without.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
   webServer: {
     command: 'node --import tsx e2e/support/serve.ts',

@@ -14,8 +14,8 @@ const reach = (id: string, modules: Modules, found = new Set<string>()) => {
 }
 
 /**
- * Joins what would be many tiny files: on a first visit, each one that the login page needs costs a
- * round trip to the server.
+ * Joins what would be hundreds of tiny files: on a first visit, each one that a page needs has to be
+ * asked for, and they keep each other waiting.
  */
 export const createChunkGroups = (root: string) => {
   let login: Set<string>
@@ -29,6 +29,12 @@ export const createChunkGroups = (root: string) => {
         return login.has(id) ? 'login' : null
       },
     },
+    ...['components', 'helpers'].map(folder => ({
+      name: folder,
+      test: new RegExp(`[\\\\/]src[\\\\/]${folder}[\\\\/]`),
+      minShareCount: 2,
+      includeDependenciesRecursively: false,
+    })),
     { name: 'icons', test: /[\\/]lucide[\\/]/, includeDependenciesRecursively: false },
   ]
 }
