@@ -29,9 +29,9 @@ interface PlacedListProps<Item extends TileItem> extends FlatListProps<Item> {
 
 /**
  * The browser skips the groups that are off the screen: with single tiles that costs more than it
- * saves, and large ones hold up the scrolling when they come. Full rows of two, three or four.
+ * saves, and large ones hold up the scrolling when they come. Full rows of two or three.
  */
-const groupSize = 12
+const groupSize = 6
 
 export const FlatList = <Item extends TileItem>({
   items,
