@@ -1,3 +1,4 @@
+import clsx from 'clsx'
 import { memo } from 'react'
 import richContent from '@/components/molecules/RichContent/RichContent.module.css'
 import { onDemand } from '@/helpers/modules/onDemand'
@@ -18,8 +19,12 @@ export const MarkdownContent = memo(({ children, language }: MarkdownContentProp
   const text = pickLanguage(children ?? '', language)
   return (
     <div className={richContent.richContent}>
-      {Markdown && <Markdown>{text.replaceAll(/\r\n?|\n/g, '  \n')}</Markdown>}
-      {hasFailed && <p className={richContent.plain}>{text}</p>}
+      {Markdown ? (
+        <Markdown>{text.replaceAll(/\r\n?|\n/g, '  \n')}</Markdown>
+      ) : (
+        // Takes about the room that the text will need, so that what is below it stays where it is.
+        <p className={clsx(richContent.plain, !hasFailed && richContent.awaited)}>{text}</p>
+      )}
     </div>
   )
 })

@@ -5,8 +5,9 @@ import type { FilterDefinition } from './FilterDefinition'
 import { type Filtering, getSelectedValues } from './Filtering'
 import { getApplicableFilterOptions } from './getApplicableFilterOptions'
 
-interface FilterDialogProps extends Pick<FilterHandlers, 'handleChange'> {
-  filter: FilterDefinition
+export interface FilterDialogProps extends Pick<FilterHandlers, 'handleChange'> {
+  /** Its name is the title, which brings the button that closes the dialog. */
+  filter: FilterDefinition & { name: string }
   filtering: Filtering
   isOpen: boolean
   onDismiss: () => void

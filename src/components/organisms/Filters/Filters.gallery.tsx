@@ -112,7 +112,7 @@ const Choice = ({ filters, isOpen = false }: { filters: FilterDefinition[]; isOp
   )
 }
 
-const places: FilterDefinition = {
+const places = {
   id: 'place',
   name: 'Restaurant',
   position: FilterPosition.INVISIBLE,
@@ -122,7 +122,7 @@ const places: FilterDefinition = {
     default: label === 'Garden canteen',
   })),
   apply,
-}
+} satisfies FilterDefinition
 
 /** A filter without a place of its own on the page. */
 const Restaurant = ({ isOpen = false }) => {

@@ -5,7 +5,7 @@ import { page as browser, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { FilterButton } from './FilterButton'
 import type { FilterDefinition } from './FilterDefinition'
-import { FilterDialog } from './FilterDialog'
+import { FilterDialog, type FilterDialogProps } from './FilterDialog'
 import { FilterDisplayType } from './FilterDisplayType'
 import type { Filtering } from './Filtering'
 import { FilterPosition } from './FilterPosition'
@@ -128,13 +128,13 @@ test('a filter on the page counts at once, and the others stay', async () => {
   expect(handleChange).toHaveBeenLastCalledWith({ day: { today: true }, state: { closed: true } })
 })
 
-const Chooser = ({ filters }: { filters: FilterDefinition[] }) => {
+const Chooser = ({ filter }: Pick<FilterDialogProps, 'filter'>) => {
   const [isOpen, setIsOpen] = useState(true)
   const filtering = { state: { open: true } }
-  const { handleFilterChange } = useFilters({ filters, filtering, handleChange })
+  const { handleFilterChange } = useFilters({ filters: [filter, state], filtering, handleChange })
   return (
     <FilterDialog
-      filter={filters[0] ?? state}
+      filter={filter}
       filtering={filtering}
       isOpen={isOpen}
       onDismiss={() => setIsOpen(false)}
@@ -144,8 +144,8 @@ const Chooser = ({ filters }: { filters: FilterDefinition[] }) => {
 }
 
 test('a filter without a place on the page is set at once, from a dialog of its own', async () => {
-  const hidden = { ...moment, position: FilterPosition.INVISIBLE }
-  const page = await render(<Chooser filters={[hidden, state]} />)
+  const hidden = { ...moment, name: 'Moment', position: FilterPosition.INVISIBLE }
+  const page = await render(<Chooser filter={hidden} />)
   const option = (name: string) => page.getByRole('button', { name })
   await expect.element(option('any')).toHaveAttribute('aria-pressed', 'true')
   await option('dinner').click()

@@ -27,6 +27,7 @@ const View = ({ facility, facilities, onChange, label }: FacilityTileProps) => {
   const picture = <FacilityTypePicture type={getFacilityType(facility)} />
   const filter = {
     id: 'filter_facility',
+    name: label('Facilities'),
     options: facilities.map(({ id, title }) => ({ value: id, label: title })),
     apply: () => [],
   }
