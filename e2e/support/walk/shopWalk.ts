@@ -54,8 +54,14 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
     /^Clear cart$/,
   ],
   habits: [
-    [/^add one$/, /^View in cart$|^\d+Basket/, /^\d+Submit order/],
-    [/^Pickup/, /^\d+Submit order/],
+    [
+      /^add one$/,
+      /^View in cart$|^\d+Basket/,
+      /^Pickup location/,
+      /^Pickup time/,
+      /^\d+Submit order.*€/,
+    ],
+    [/^Pickup location/, /^Pickup time/, /^\d+Submit order.*€/],
   ],
   calls: [
     'GET /v3/facilities/:facilityId/menu',

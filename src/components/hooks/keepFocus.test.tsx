@@ -25,7 +25,7 @@ const LastFile = () => {
 
 const Counter = () => {
   const [count, setCount] = useState(1)
-  return <QtySetter qty={count} increment={() => {}} decrement={() => setCount(0)} />
+  return <QtySetter name="Coffee" qty={count} increment={() => {}} decrement={() => setCount(0)} />
 }
 
 const Answer = () => {

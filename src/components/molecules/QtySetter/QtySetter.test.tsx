@@ -6,7 +6,7 @@ import { QtySetter } from './QtySetter'
 test('a disabled plus says why instead of counting', async () => {
   const [increment, disableFunc, dismiss] = [vi.fn(), vi.fn(), vi.fn()]
   const control = { qty: 0, increment, decrement: vi.fn(), disabled: true, disableFunc }
-  const page = await render(<QtySetter {...control} />)
+  const page = await render(<QtySetter name="Coffee" {...control} />)
   await expect.element(page.getByRole('button')).toHaveAccessibleName('add one')
 
   await page.getByRole('button').click()
@@ -19,7 +19,7 @@ test('a disabled plus says why instead of counting', async () => {
     buttons: ['Ok'],
     dismiss,
   }
-  await page.rerender(<QtySetter {...control} userAlert={userAlert} />)
+  await page.rerender(<QtySetter name="Coffee" {...control} userAlert={userAlert} />)
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click()
   await vi.waitFor(() => expect(dismiss).toHaveBeenCalledOnce())
 })

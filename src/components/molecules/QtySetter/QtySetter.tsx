@@ -8,6 +8,8 @@ import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './QtySetter.module.css'
 
 interface QtySetterProps {
+  /** Of what is counted, for those who listen. */
+  name: string
   qty?: number
   increment?: () => void
   decrement?: () => void
@@ -22,6 +24,7 @@ interface QtySetterProps {
 
 export const QtySetter = withModuleLang()(
   ({
+    name,
     qty,
     increment,
     decrement,
@@ -32,7 +35,7 @@ export const QtySetter = withModuleLang()(
     userAlert,
     label,
   }: QtySetterProps & LangProps) => (
-    <div className={styles.setter}>
+    <fieldset aria-label={name} className={styles.setter}>
       {!!qty && decrement && (
         <button
           type="button"
@@ -43,7 +46,9 @@ export const QtySetter = withModuleLang()(
           <MinusSignIcon />
         </button>
       )}
-      {!!qty && <span className="bodySBold">{qty}</span>}
+      <span className="bodySBold" aria-live="polite">
+        {qty || ''}
+      </span>
       {increment && (
         <button
           type="button"
@@ -64,6 +69,6 @@ export const QtySetter = withModuleLang()(
           onDidDismiss={userAlert.dismiss}
         />
       )}
-    </div>
+    </fieldset>
   ),
 )

@@ -61,7 +61,7 @@ const View = ({
       }),
     )
 
-  const getControl = (): ComponentProps<typeof QtySetter> => {
+  const getControl = (): Omit<ComponentProps<typeof QtySetter>, 'name'> => {
     if (cartItem) {
       const { id, qty } = cartItem
       return {
@@ -88,9 +88,10 @@ const View = ({
   }
 
   const control = getControl()
-  if (isLocked) return <QtySetter qty={control.qty} />
+  if (isLocked) return <QtySetter name={menuItem.name} qty={control.qty} />
   return (
     <QtySetter
+      name={menuItem.name}
       {...control}
       disabled={disabled}
       disableFunc={() => setUserAlert({ ...getDisabledProductAlert(label), dismiss })}
