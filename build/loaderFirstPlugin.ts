@@ -27,16 +27,19 @@ export const loaderFirstPlugin = (): Plugin => ({
       const [link = ''] = styleSheet.exec(page) ?? []
       const base = /href="(.*?)assets/.exec(link)?.[1] ?? '/'
       const { scripts, styles } = findLogin(bundle)
-      const early = [
+      const getTag = (file: string, attributes: Record<string, string>) => ({
+        tag: 'link',
+        injectTo: 'head' as const,
+        attrs: { ...attributes, crossorigin: true, href: base + file },
+      })
+      const tags = [
         ...scripts
           .filter(file => !page.includes(file))
-          .map(file => ({ rel: 'modulepreload', file })),
-        ...styles.map(file => ({ rel: 'preload" as="style', file })),
-      ].map(({ rel, file }) => `\n    <link rel="${rel}" crossorigin href="${base}${file}">`)
-      return page
-        .replace(link, '')
-        .replace(/\s*<\/head>/, end => early.join('') + end)
-        .replace(/\s*<\/body>/, end => link + end)
+          .map(file => getTag(file, { rel: 'modulepreload' })),
+        ...styles.map(file => getTag(file, { rel: 'preload', as: 'style' })),
+      ]
+      const html = page.replace(link, '').replace(/\s*<\/body>/, end => link + end)
+      return { html, tags }
     },
   },
 })

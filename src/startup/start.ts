@@ -12,7 +12,7 @@ import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { guessLanguage } from '@/modules/Core/actions/guessLanguage'
 import type { CoreState } from '@/modules/Core/types/CoreState'
-import { getFirstPage } from './getFirstPage'
+import { goToFirstPage } from './goToFirstPage'
 import { readKeptState } from './readKeptState'
 import { recallUsername } from './recallUsername'
 import { render } from './render'
@@ -38,7 +38,7 @@ export const start = async () => {
     const exception = new Error(`The app started anew. ${failure || 'The files were broken.'}`)
     telemetry.trackException({ exception })
   }
-  const firstPage = getFirstPage()?.load()
+  const firstPage = goToFirstPage()?.load()
   const device = findDevice()
   const kept = await withTimeLimit(secondsToWait, readKeptState())
   configureStore(kept?.state)

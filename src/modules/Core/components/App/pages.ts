@@ -15,12 +15,11 @@ interface PageRoute {
   isGuarded?: boolean
 }
 
-export const loginPage = onDemand(() => import('../../containers/LoginPageContainer'))
 export const homePage = onDemand(() => import('../../containers/HomePageContainer'))
 
 /** The pages that belong to no service. The first path wins that the address begins with. */
 export const pages: PageRoute[] = [
-  { path: pagePaths.Login, page: loginPage },
+  { path: pagePaths.Login, page: onDemand(() => import('../../containers/LoginPageContainer')) },
   { path: pagePaths.Idp, page: onDemand(() => import('../../containers/IdpLoginPageContainer')) },
   {
     path: pagePaths.ResetPasswordSuccess,

@@ -22,8 +22,8 @@ const skipRedirects = () => {
   appHistory.replace(pagePaths.Login, { from: appHistory.location })
 }
 
-/** The page that will most likely be shown first, so that it loads while the app gets ready. */
-export const getFirstPage = () => {
+/** Gives the page that will most likely be shown there, so that it loads while the app gets ready. */
+export const goToFirstPage = () => {
   skipRedirects()
   const page = findPage()
   if (page) return page.page
