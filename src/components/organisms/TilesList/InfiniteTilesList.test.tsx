@@ -105,9 +105,15 @@ test('is as high as it was for who comes back, also where it is not drawn yet', 
   )
   const getHeight = () => document.body.scrollHeight
   const { unmount } = await render(list)
-  const guess = getHeight()
-  window.scrollTo(0, guess)
-  await expect.poll(getHeight).toBeGreaterThan(guess)
+  const tiles = page.getByText('No. ').elements()
+  let next = 0
+  const readOn = () => {
+    next = (next + 5) % tiles.length
+    tiles[next]?.scrollIntoView()
+    return getHeight()
+  }
+  // Only then all of them are drawn, and nothing grows any more.
+  await expect.poll(readOn).toBeGreaterThan(items.length * 300)
   const height = getHeight()
   await unmount()
   window.scrollTo(0, 0)
