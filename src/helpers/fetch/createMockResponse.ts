@@ -3,11 +3,11 @@ import { apiSettings } from './apiSettings'
 import type { MockResponse } from './types'
 
 /** A canned response, in builds that work without a back end. Its body is loaded when it is read. */
-export const createMockResponse = <Data>(
+export const createMockResponse = (
   status: number,
-  load: () => Promise<Data>,
+  load: () => Promise<unknown>,
   secondsToWait = 0,
-): MockResponse<Data> | false =>
+): MockResponse | false =>
   apiSettings.useMockData && {
     ok: true,
     status,

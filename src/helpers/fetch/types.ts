@@ -27,17 +27,17 @@ export interface ApiRequest {
 }
 
 /** An answer of the network, of the cache or a canned one. */
-export interface ApiResponse<Data = unknown> {
+export interface ApiResponse {
   ok: boolean
   cached?: boolean
   status: number
   statusText?: string
   headers: Pick<Headers, 'get'>
-  json: () => Promise<Data>
+  json: () => Promise<unknown>
 }
 
-/** A canned response, which stands for the back end in a mock-data build. */
-export type MockResponse<Data = unknown> = Pick<ApiResponse<Data>, 'ok' | 'status' | 'json'>
+/** A canned response, which stands for the back end in a mock-data build, and speaks as it does. */
+export type MockResponse = Pick<ApiResponse, 'ok' | 'status' | 'json'>
 
 export type StatusHandler<Data, Args> = (data: Data, dispatch: AppDispatch, args: Args) => unknown
 
@@ -69,7 +69,7 @@ export interface ApiActionConfig<Args extends object, Data> {
   then: StatusHandlers<Data, Args> & { other?: OtherHandler<Args> }
   /** A status from 400 on that is a good answer, and no failure to report. */
   expectedStatus?: number
-  mock?: MockResponse<Data> | ((args: Args) => MockResponse<Data>) | false
+  mock?: MockResponse | ((args: Args) => MockResponse) | false
   /** The call needs a usable access token, which is refreshed first where necessary (default true). */
   withAccessToken?: boolean
 }

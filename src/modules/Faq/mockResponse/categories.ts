@@ -1,6 +1,4 @@
-import type { FaqCategoryItem } from '../types/FaqCategoryItem'
-
-export const categories: FaqCategoryItem[] = [
+export const categories = [
   {
     faqCategoryId: 1,
     name: 'Food and drink',

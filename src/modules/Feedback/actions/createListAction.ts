@@ -12,7 +12,7 @@ interface ListCall<Answer> {
   path: string
   answer: GenericSchema<unknown, Answer>
   toLists: (answer: Answer) => FeedbackLists
-  mock: MockResponse<NoInfer<Answer>> | false
+  mock: MockResponse | false
 }
 
 /** Makes the call for one of the lists from which feedback is put together. */
