@@ -3,8 +3,6 @@ import { getModulePath } from '@/helpers/modules/getModulePath'
 export const moduleId = 'Menus'
 export const cacheVersion = '0.5'
 /** Has the slice kept on the device. */
-export const persistLocally = { moduleId, cacheVersion }
-
 export const modulePath = getModulePath(moduleId)
 
 export const pagePaths = {

@@ -3,8 +3,6 @@ import { getModulePath } from '@/helpers/modules/getModulePath'
 export const moduleId = 'Order'
 export const cacheVersion = '0.2'
 /** Has the slice kept on the device. */
-export const persistLocally = { moduleId, cacheVersion }
-
 export const modulePath = getModulePath(moduleId)
 export const menuModulePath = getModulePath('Menu')
 /** Below it lie the codes of places, which choose a restaurant before the menus are shown. */

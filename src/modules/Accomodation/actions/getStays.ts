@@ -3,9 +3,9 @@ import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { StaysAnswer } from '../types/StayItem'
+import { kept } from './kept'
 
 export const getStays = createApiAction<{ departureDateOnAfter?: string }, StaysAnswer>({
   argConfig: {
@@ -17,8 +17,7 @@ export const getStays = createApiAction<{ departureDateOnAfter?: string }, Stays
   preRequest: mainApi('GET', '/v3/stays'),
   answer: StaysAnswer,
   then: {
-    200: ({ stays }, dispatch) =>
-      dispatch({ type: 'STAYS_SUCCESS', stays, persistLocally: { moduleId, cacheVersion } }),
+    200: ({ stays }, dispatch) => dispatch(kept({ type: 'STAYS_SUCCESS', stays })),
     other: failWith('Error fetching stays'),
   },
   mock: mockResponse.getStays,

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { ContactsAnswer } from '../types/ContactItem'
+import { kept } from './kept'
 
 export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -12,12 +12,7 @@ export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
   answer: ContactsAnswer,
   then: {
     200: ({ siteContacts }, dispatch, { siteId }) =>
-      dispatch({
-        type: 'CONTACTS_SUCCESS',
-        siteId,
-        contacts: siteContacts,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'CONTACTS_SUCCESS', siteId, contacts: siteContacts })),
     other: failWith('Error fetching contacts'),
   },
   mock: mockResponse.getAll,

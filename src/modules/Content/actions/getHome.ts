@@ -3,9 +3,9 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { ContentListAnswer } from '../types/ContentItem'
+import { kept } from './kept'
 
 interface Options {
   siteId: string
@@ -26,12 +26,7 @@ export const getHome = createApiAction<Options, ContentListAnswer>({
   answer: ContentListAnswer,
   then: {
     200: ({ contents }, dispatch, { siteId }) =>
-      dispatch({
-        type: 'CONTENT_SUCCESS_HOME',
-        siteId,
-        list: contents,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'CONTENT_SUCCESS_HOME', siteId, list: contents })),
     other: failWith('Error fetching home content'),
   },
   mock: mockResponse.getHome,

@@ -2,9 +2,9 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { keepImage } from '@/modules/Core/api/keepImage'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { ContentAnswer } from '../types/ContentItem'
+import { kept } from './kept'
 
 export const getOne = createApiAction<{ id: string; siteId: string }, ContentAnswer>({
   argConfig: { id: { toQueryString: true }, siteId: { toQueryString: true } },
@@ -13,12 +13,13 @@ export const getOne = createApiAction<{ id: string; siteId: string }, ContentAns
   then: {
     200: ({ images = [], ...item }, dispatch) => {
       dispatch(keepImage(images[0]))
-      dispatch({
-        type: 'CONTENT_SUCCESS_ONE',
-        id: item.id,
-        item: { ...item, images: images.map(({ id }) => id) },
-        persistLocally: { moduleId, cacheVersion },
-      })
+      dispatch(
+        kept({
+          type: 'CONTENT_SUCCESS_ONE',
+          id: item.id,
+          item: { ...item, images: images.map(({ id }) => id) },
+        }),
+      )
     },
     other: failWith('Error fetching content details'),
   },

@@ -1,5 +1,4 @@
-import type { AppAction } from '@/helpers/store/types'
-import { persistLocallyShared } from '../config/persistence'
+import { keptShared } from './kept'
 
 interface Choice {
   code: string
@@ -7,8 +6,4 @@ interface Choice {
   isUserSelected: boolean
 }
 
-export const applyLanguage = (choice: Choice): AppAction => ({
-  type: 'APPLY_LANGUAGE',
-  ...choice,
-  persistLocally: persistLocallyShared,
-})
+export const applyLanguage = (choice: Choice) => keptShared({ type: 'APPLY_LANGUAGE', ...choice })

@@ -3,9 +3,9 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { notificationsSettleTime } from '../config/notifications'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import { getNotificationsRequest } from './getNotificationsRequest'
+import { kept } from './kept'
 
 let refetch: ReturnType<typeof setTimeout> | undefined
 
@@ -20,12 +20,13 @@ export const closeNotification = createApiAction<{ notificationId: string }>({
       // However many are closed in a row, one look at the list follows the last of them.
       clearTimeout(refetch)
       refetch = setTimeout(() => dispatch(getNotificationsRequest()), notificationsSettleTime)
-      dispatch({
-        type: 'CLOSE_NOTIFICATION_POSTED',
-        notificationId,
-        lastNotificationClose: Date.now(),
-        persistLocally: persistLocallyUserSpecific,
-      })
+      dispatch(
+        kept({
+          type: 'CLOSE_NOTIFICATION_POSTED',
+          notificationId,
+          lastNotificationClose: Date.now(),
+        }),
+      )
     },
     other: failWith('Error closing notification'),
   },

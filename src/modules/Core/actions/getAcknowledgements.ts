@@ -3,9 +3,9 @@ import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import { Acknowledgement } from '../types/LegalDocument'
+import { kept } from './kept'
 
 const Answer = object({ acknowledgements: listOf(Acknowledgement) })
 
@@ -17,11 +17,7 @@ export const getAcknowledgements = createApiAction<object, InferOutput<typeof An
   answer: Answer,
   then: {
     200: ({ acknowledgements }, dispatch) =>
-      dispatch({
-        type: 'ACKNOWLEDGMENTS_RETURNED',
-        acknowledgements,
-        persistLocally: persistLocallyUserSpecific,
-      }),
+      dispatch(kept({ type: 'ACKNOWLEDGMENTS_RETURNED', acknowledgements })),
     other: failWith('Error fetching acknowledgements'),
   },
   mock: mockResponse.getAcknowledgements,

@@ -4,9 +4,9 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { scheduleLegalDocsCheck } from '@/helpers/legal/legalDocsWorker'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import { LegalDocument } from '../types/LegalDocument'
+import { kept } from './kept'
 
 const Answer = object({ documents: listOf(LegalDocument) })
 
@@ -24,12 +24,7 @@ export const getAllLegalDocuments = createApiAction<Scope, InferOutput<typeof An
   then: {
     200: ({ documents }, dispatch) => {
       const fetchedAt = new Date()
-      dispatch({
-        type: 'ALL_LEGAL_DOCUMENTS_RETURNED',
-        documents,
-        fetchedAt,
-        persistLocally: persistLocallyUserSpecific,
-      })
+      dispatch(kept({ type: 'ALL_LEGAL_DOCUMENTS_RETURNED', documents, fetchedAt }))
       scheduleLegalDocsCheck(fetchedAt)
     },
     other: failWith('Error fetching legal documents'),

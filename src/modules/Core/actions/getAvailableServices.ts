@@ -5,10 +5,10 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { store } from '@/helpers/store/store'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { completeServices } from '../helpers/buildServices'
 import { mockResponse } from '../mockResponse'
 import { SiteService } from '../types/SiteService'
+import { kept } from './kept'
 
 const Answer = object({ availableServices: listOf(SiteService) })
 
@@ -22,11 +22,7 @@ export const getAvailableServices = createApiAction<{ siteId: string }, InferOut
         // The user may have gone to another site in the meantime.
         if (store.getState().Core.context.site?.id !== siteId) return
         const services = completeServices(availableServices)
-        dispatch({
-          type: 'AVAILABLE_SERVICES_DEFINED',
-          services,
-          persistLocally: persistLocallyUserSpecific,
-        })
+        dispatch(kept({ type: 'AVAILABLE_SERVICES_DEFINED', services }))
         await moduleManager.setupFromServices(services)
       },
       other: failWith('Error updating available services'),

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { storeRegionCode } from '@/helpers/store/storeRegionCode'
-import { persistLocallyShared } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import { GeographiesResponse } from '../types/GeographiesResponse'
+import { keptShared } from './kept'
 
 export const getGeographies = createApiAction<object, GeographiesResponse>({
   argConfig: {},
@@ -14,12 +14,13 @@ export const getGeographies = createApiAction<object, GeographiesResponse>({
   then: {
     200: ({ geolocationCode, geolocations }, dispatch) => {
       storeRegionCode(geolocations, geolocationCode)
-      dispatch({
-        type: 'GEOGRAPHIES_RETURNED',
-        defaultGeoCode: geolocationCode,
-        geographiesList: geolocations,
-        persistLocally: persistLocallyShared,
-      })
+      dispatch(
+        keptShared({
+          type: 'GEOGRAPHIES_RETURNED',
+          defaultGeoCode: geolocationCode,
+          geographiesList: geolocations,
+        }),
+      )
     },
   },
   mock: mockResponse.getGeographies,

@@ -2,9 +2,9 @@ import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import { InAppNotification } from '../types/InAppNotification'
+import { kept } from './kept'
 
 interface Options {
   flushcache?: string
@@ -18,11 +18,7 @@ export const getNotificationsRequest = createApiAction<Options, InAppNotificatio
   answer: listOf(InAppNotification),
   then: {
     200: (list, dispatch) => {
-      dispatch({
-        type: 'NOTIFICATIONS_RETURNED',
-        list,
-        persistLocally: persistLocallyUserSpecific,
-      })
+      dispatch(kept({ type: 'NOTIFICATIONS_RETURNED', list }))
       dispatch({ type: 'NOTIFICATIONS_FETCHED' })
     },
     other: failWith('Error fetching pull notifications.'),

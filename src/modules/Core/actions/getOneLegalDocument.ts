@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import { LegalDocumentContent } from '../types/LegalDocument'
+import { kept } from './kept'
 
 export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocumentContent>({
   argConfig: { id: { toRoute: true } },
@@ -13,12 +13,7 @@ export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocument
   answer: LegalDocumentContent,
   then: {
     200: ({ id, data }, dispatch) =>
-      dispatch({
-        type: 'ONE_LEGAL_DOCUMENT_RETURNED',
-        id,
-        data,
-        persistLocally: persistLocallyUserSpecific,
-      }),
+      dispatch(kept({ type: 'ONE_LEGAL_DOCUMENT_RETURNED', id, data })),
     other: failWith('Error fetching legal document content'),
   },
   mock: mockResponse.getOneLegalDocument,

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import { Theme } from '../types/Theme'
+import { kept } from './kept'
 
 export const getTheme = createApiAction<object, Theme>({
   argConfig: {},
@@ -11,13 +11,7 @@ export const getTheme = createApiAction<object, Theme>({
   answer: Theme,
   then: {
     200: ({ id, name, settings }, dispatch) =>
-      dispatch({
-        type: 'THEME_RETURNED',
-        id,
-        name,
-        settings,
-        persistLocally: persistLocallyUserSpecific,
-      }),
+      dispatch(kept({ type: 'THEME_RETURNED', id, name, settings })),
     204: () => {},
     other: failWith('Error fetching theme'),
   },

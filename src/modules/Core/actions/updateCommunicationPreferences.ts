@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocallyUserSpecific } from '../config/persistence'
 import { mockResponse } from '../mockResponse'
 import type { CommunicationPreferences } from '../types/UserContext'
+import { kept } from './kept'
 
 export const updateCommunicationPreferences = createApiAction<CommunicationPreferences>({
   argConfig: {
@@ -13,11 +13,7 @@ export const updateCommunicationPreferences = createApiAction<CommunicationPrefe
   preRequest: mainApi('POST', '/v2/user/communicationpreferenceslite'),
   then: {
     202: (_, dispatch, preferences) =>
-      dispatch({
-        type: 'COMMUNICATION_PREFERENCES_UPDATED',
-        ...preferences,
-        persistLocally: persistLocallyUserSpecific,
-      }),
+      dispatch(kept({ type: 'COMMUNICATION_PREFERENCES_UPDATED', ...preferences })),
     other: failWith('Error updating communication preferences'),
   },
   mock: mockResponse.updateCommunicationPreferences,

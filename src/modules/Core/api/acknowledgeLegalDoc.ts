@@ -1,7 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocallyUserSpecific } from '../config/persistence'
+import { kept } from '../actions/kept'
 import { mockResponse } from '../mockResponse'
 
 interface Consent {
@@ -27,13 +27,9 @@ export const acknowledgeLegalDoc = createApiAction<Consent>({
   releaseAction: { type: 'ACKNOWLEDGMENT_FAILED' },
   then: {
     202: (_, dispatch, { documentId, documentTypeCode, acknowledgedOn = getToday() }) =>
-      dispatch({
-        type: 'ACKNOWLEDGMENT_ACCEPTED',
-        documentId,
-        documentTypeCode,
-        acknowledgedOn,
-        persistLocally: persistLocallyUserSpecific,
-      }),
+      dispatch(
+        kept({ type: 'ACKNOWLEDGMENT_ACCEPTED', documentId, documentTypeCode, acknowledgedOn }),
+      ),
     other: failWith('Error acknowledging legal document'),
   },
   mock: mockResponse.acknowledgeLegalDoc,

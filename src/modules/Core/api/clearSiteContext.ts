@@ -1,8 +1,4 @@
-import type { AppAction } from '@/helpers/store/types'
-import { persistLocallyUserSpecific } from '../config/persistence'
+import { kept } from '../actions/kept'
 
 /** Kept at once: who comes back in the middle of a change must not find the site that was left. */
-export const clearSiteContext = (): AppAction => ({
-  type: 'CLEAR_SITE_CONTEXT',
-  persistLocally: persistLocallyUserSpecific,
-})
+export const clearSiteContext = () => kept({ type: 'CLEAR_SITE_CONTEXT' })

@@ -1,7 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocallyUserSpecific } from '../config/persistence'
+import { kept } from '../actions/kept'
 import { mockResponse } from '../mockResponse'
 import type { PreferredLocation } from '../types/UserContext'
 
@@ -25,12 +25,7 @@ export const updateUserContext = createApiAction<Changes>({
   releaseAction: { type: 'USER_CONTEXT_UPDATE_FINISHED' },
   then: {
     202: (_, dispatch, { mobile, preferredLocation }) =>
-      dispatch({
-        type: 'USER_CONTEXT_UPDATE_ACCEPTED',
-        mobile,
-        preferredLocation,
-        persistLocally: persistLocallyUserSpecific,
-      }),
+      dispatch(kept({ type: 'USER_CONTEXT_UPDATE_ACCEPTED', mobile, preferredLocation })),
     other: failWith('Error attempting to update user context'),
   },
   mock: mockResponse.updateUserContext,

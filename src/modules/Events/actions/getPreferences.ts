@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { PreferencesAnswer } from '../types/EventPreference'
+import { kept } from './kept'
 
 export const getPreferences = createApiAction<object, PreferencesAnswer>({
   argConfig: {},
@@ -11,11 +11,7 @@ export const getPreferences = createApiAction<object, PreferencesAnswer>({
   answer: PreferencesAnswer,
   then: {
     200: ({ preferences }, dispatch) =>
-      dispatch({
-        type: 'PREFERENCES_SUCCESS',
-        preferences,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'PREFERENCES_SUCCESS', preferences })),
     other: failWith('Error fetching preferences'),
   },
   mock: mockResponse.getPreferences,

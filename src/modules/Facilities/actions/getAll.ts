@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { FacilitiesAnswer } from '../types/Facility'
+import { kept } from './kept'
 
 export const getAll = createApiAction<{ siteId: string }, FacilitiesAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,12 +11,7 @@ export const getAll = createApiAction<{ siteId: string }, FacilitiesAnswer>({
   answer: FacilitiesAnswer,
   then: {
     200: ({ facilities }, dispatch, { siteId }) =>
-      dispatch({
-        type: 'FACILITIES_SUCCESS_ALL',
-        siteId,
-        facilities,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'FACILITIES_SUCCESS_ALL', siteId, facilities })),
     other: failWith('Error fetching content list'),
   },
   mock: mockResponse.getAll,

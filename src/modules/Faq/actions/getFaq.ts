@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { FaqAnswer } from '../types/FaqCategoryItem'
+import { kept } from './kept'
 
 export const getFaq = createApiAction<{ siteId: string }, FaqAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -13,12 +13,7 @@ export const getFaq = createApiAction<{ siteId: string }, FaqAnswer>({
   answer: FaqAnswer,
   then: {
     200: ({ categories }, dispatch, { siteId }) =>
-      dispatch({
-        type: 'FETCHING_FAQ_SUCCESS',
-        siteId,
-        categories,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'FETCHING_FAQ_SUCCESS', siteId, categories })),
     other: failWith('Error fetching faq'),
   },
   mock: mockResponse.getFaq,

@@ -3,9 +3,9 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import type { MockResponse } from '@/helpers/fetch/types'
-import { persistLocally } from '../config/persistLocally'
 import type { ListName } from '../types/FeedbackAction'
 import type { FeedbackLists } from '../types/FeedbackLists'
+import { kept } from './kept'
 
 interface ListCall<Answer> {
   name: ListName
@@ -21,15 +21,11 @@ export const createListAction = <Answer>({ name, path, answer, toLists, mock }: 
     argConfig: {},
     preRequest: mainApi('GET', path, 'application/json'),
     lockAction: { type: `GET_${name}_TYPES_REQUEST` },
-    releaseAction: { type: `GET_${name}_TYPES_FAILURE`, persistLocally },
+    releaseAction: kept({ type: `GET_${name}_TYPES_FAILURE` }),
     answer,
     then: {
       200: (answer, dispatch) =>
-        dispatch({
-          type: `GET_${name}_TYPES_SUCCESS`,
-          ...toLists(answer),
-          persistLocally,
-        }),
+        dispatch(kept({ type: `GET_${name}_TYPES_SUCCESS`, ...toLists(answer) })),
       other: failWith(`Error getting ${name.toLowerCase()} types`),
     },
     mock,

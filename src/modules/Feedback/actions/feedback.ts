@@ -1,15 +1,13 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import type { AppAction } from '@/helpers/store/types'
 import { feedbackTypes } from '../config/feedbackTypes'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import type { FeedbackBody } from '../types/FeedbackBody'
+import { kept } from './kept'
 
 const toBody = { toBody: true }
 const defaultType = { id: feedbackTypes['Feedback type'], name: 'Feedback type' }
-const posted: AppAction = { type: 'FEEDBACK_POSTED', persistLocally }
 
 /** Sends feedback, also of somebody who has not signed in. */
 export const feedback = createApiAction<FeedbackBody>({
@@ -32,9 +30,10 @@ export const feedback = createApiAction<FeedbackBody>({
   },
   preRequest: mainApi('POST', '/v2/feedback'),
   lockAction: { type: 'FEEDBACK_POSTING' },
-  releaseAction: posted,
+  releaseAction: kept({ type: 'FEEDBACK_POSTED' }),
   then: {
-    202: (_, dispatch, { serviceRequestId }) => dispatch({ ...posted, serviceRequestId }),
+    202: (_, dispatch, { serviceRequestId }) =>
+      dispatch(kept({ type: 'FEEDBACK_POSTED', serviceRequestId })),
     other: failWith('Error submitting feedback'),
   },
   mock: mockResponse.feedback,

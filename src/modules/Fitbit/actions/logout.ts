@@ -1,5 +1,4 @@
-import type { AppAction } from '@/helpers/store/types'
-import { persistLocally } from '../config'
+import { kept } from './kept'
 
 /** Drops the link to the food log's account; the user stays signed in to the app. */
-export const logout = (): AppAction => ({ type: 'FITBIT_LOGOUT', persistLocally })
+export const logout = () => kept({ type: 'FITBIT_LOGOUT' })

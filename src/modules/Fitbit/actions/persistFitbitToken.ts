@@ -1,9 +1,4 @@
-import type { AppAction } from '@/helpers/store/types'
-import { persistLocally } from '../config'
 import type { FitbitLink } from '../types/FitbitLink'
+import { kept } from './kept'
 
-export const persistFitbitToken = (link: FitbitLink): AppAction => ({
-  type: 'PERSIST_FITBIT_TOKEN',
-  link,
-  persistLocally,
-})
+export const persistFitbitToken = (link: FitbitLink) => kept({ type: 'PERSIST_FITBIT_TOKEN', link })

@@ -2,8 +2,8 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { FacilitiesAnswer } from '@/modules/Facilities/types/Facility'
-import { persistLocally } from '../config'
 import { mockResponse } from '../mockResponse'
+import { kept } from './kept'
 
 export const getFoodFacilities = createApiAction<{ siteId: string }, FacilitiesAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +11,7 @@ export const getFoodFacilities = createApiAction<{ siteId: string }, FacilitiesA
   answer: FacilitiesAnswer,
   then: {
     200: ({ facilities: foodFacilities }, dispatch, { siteId }) =>
-      dispatch({ type: 'GET_FOOD_FACILITIES_SUCCESS', siteId, foodFacilities, persistLocally }),
+      dispatch(kept({ type: 'GET_FOOD_FACILITIES_SUCCESS', siteId, foodFacilities })),
     other: failWith('Error fetching food facilities'),
   },
   mock: mockResponse.getFoodFacilities,

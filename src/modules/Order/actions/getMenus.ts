@@ -2,10 +2,10 @@ import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { persistLocally } from '../config'
 import { mockResponse } from '../mockResponse'
 import type { MenuType } from '../types/MenuType'
 import { OrderMenu } from '../types/OrderMenu'
+import { kept } from './kept'
 
 interface MenusRequest {
   siteId: string
@@ -26,14 +26,7 @@ export const getMenus = createApiAction<MenusRequest, OrderMenu[]>({
   answer: listOf(OrderMenu),
   then: {
     200: (menus, dispatch, { siteId, date, menuType }) =>
-      dispatch({
-        type: 'FACILITY_MENUS_FETCHING_FINISHED',
-        siteId,
-        date,
-        menuType,
-        menus,
-        persistLocally,
-      }),
+      dispatch(kept({ type: 'FACILITY_MENUS_FETCHING_FINISHED', siteId, date, menuType, menus })),
     other: failWith('Error fetching products'),
   },
   mock: mockResponse.getMenus,

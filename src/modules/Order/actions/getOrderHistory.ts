@@ -2,9 +2,9 @@ import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { persistLocally } from '../config'
 import { mockResponse } from '../mockResponse'
 import { PlacedOrder } from '../types/PlacedOrder'
+import { kept } from './kept'
 
 export const getOrderHistory = createApiAction<{ siteId: string }, PlacedOrder[]>({
   argConfig: { siteId: { toQueryString: true } },
@@ -12,7 +12,7 @@ export const getOrderHistory = createApiAction<{ siteId: string }, PlacedOrder[]
   answer: listOf(PlacedOrder),
   then: {
     200: (orders, dispatch, { siteId }) =>
-      dispatch({ type: 'ORDER_HISTORY_FETCHED', siteId, orders, persistLocally }),
+      dispatch(kept({ type: 'ORDER_HISTORY_FETCHED', siteId, orders })),
     other: failWith('Error fetching order history'),
   },
   mock: mockResponse.getOrderHistory,

@@ -2,9 +2,9 @@ import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { persistLocally } from '../config'
 import { mockResponse } from '../mockResponse'
 import { PendingOrder } from '../types/PendingOrder'
+import { kept } from './kept'
 
 interface Restaurant {
   siteId: string
@@ -18,7 +18,7 @@ export const getPendingOrders = createApiAction<Restaurant, PendingOrder[]>({
   answer: listOf(PendingOrder),
   then: {
     200: (orders, dispatch, { facilityId }) =>
-      dispatch({ type: 'PENDING_ORDERS_FETCHED', facilityId, orders, persistLocally }),
+      dispatch(kept({ type: 'PENDING_ORDERS_FETCHED', facilityId, orders })),
     other: failWith('Error fetching pending orders'),
   },
   mock: mockResponse.getPendingOrders,

@@ -1,10 +1,7 @@
 import type { AppAction } from '@/helpers/store/types'
-import { persistLocally } from '../config'
+import { kept } from './kept'
 
 /** A link has led to a site, which the user is to be told. */
 export const setSiteChanged = (): AppAction => ({ type: 'SITE_CHANGED' })
 
-export const setSiteModalClosed = (): AppAction => ({
-  type: 'SITE_CHANGE_MODAL_CLOSED',
-  persistLocally,
-})
+export const setSiteModalClosed = () => kept({ type: 'SITE_CHANGE_MODAL_CLOSED' })

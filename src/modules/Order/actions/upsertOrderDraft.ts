@@ -1,11 +1,11 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { persistLocally } from '../config'
 import { getPricedContent } from '../helpers/cart/getPricedContent'
 import { mockResponse } from '../mockResponse'
 import type { DraftOrderRequest } from '../types/DraftOrderRequest'
 import { OrderDraft } from '../types/OrderDraft'
+import { kept } from './kept'
 
 /** Has the back end price an order. Without an `orderId` it begins a new one. */
 export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
@@ -32,12 +32,13 @@ export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
   answer: OrderDraft,
   then: {
     200: (draft, dispatch, request) =>
-      dispatch({
-        type: 'ORDER_DRAFT_PERSISTED',
-        orderDraft: { ...draft, pricedContent: getPricedContent(request) },
-        trackingId: request.trackingId,
-        persistLocally,
-      }),
+      dispatch(
+        kept({
+          type: 'ORDER_DRAFT_PERSISTED',
+          orderDraft: { ...draft, pricedContent: getPricedContent(request) },
+          trackingId: request.trackingId,
+        }),
+      ),
     other: failWith('Error posting order draft'),
   },
   mock: mockResponse.submitDraftOrder,

@@ -1,5 +1,4 @@
-import type { AppAction } from '@/helpers/store/types'
-import { persistLocally } from '../config'
+import { kept } from '../actions/kept'
 
 export interface TableSet {
   type: 'TABLE_SET'
@@ -7,8 +6,4 @@ export interface TableSet {
 }
 
 /** Where somebody sits who has checked in at a table; nowhere without a number. */
-export const setTable = (table?: { tableNumber: string }): AppAction => ({
-  type: 'TABLE_SET',
-  persistLocally,
-  ...table,
-})
+export const setTable = (table?: { tableNumber: string }) => kept({ type: 'TABLE_SET', ...table })

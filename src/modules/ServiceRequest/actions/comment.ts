@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import type { AttachmentUpload } from '../types/Attachment'
+import { kept } from './kept'
 
 interface Comment {
   serviceRequestId: string
@@ -22,18 +22,19 @@ export const comment = createApiAction<Comment>({
   releaseAction: ({ serviceRequestId }) => ({ type: 'COMMENT_POSTED', serviceRequestId }),
   then: {
     200: (_, dispatch, { serviceRequestId, comments }) =>
-      dispatch({
-        type: 'COMMENT_SUCCESS',
-        serviceRequestId,
-        comment: {
-          description: comments,
-          createdBy: '',
-          createdOn: new Date().toISOString(),
-          isCreatedByUser: true,
-          attachments: [],
-        },
-        persistLocally,
-      }),
+      dispatch(
+        kept({
+          type: 'COMMENT_SUCCESS',
+          serviceRequestId,
+          comment: {
+            description: comments,
+            createdBy: '',
+            createdOn: new Date().toISOString(),
+            isCreatedByUser: true,
+            attachments: [],
+          },
+        }),
+      ),
     other: failWith('Error submitting comment'),
   },
   mock: mockResponse.createComment,

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import type { AttachmentUpload } from '../types/Attachment'
+import { kept } from './kept'
 
 interface NewServiceRequest {
   siteId: string
@@ -45,22 +45,23 @@ export const create = createApiAction<NewServiceRequest>({
   releaseAction: { type: 'CREATE_FAILED' },
   then: {
     200: (_, dispatch, { title, description, raisedForId, images }) =>
-      dispatch({
-        type: 'CREATE_POSTED',
-        payload: {
-          id: `LOCAL-${crypto.randomUUID()}`,
-          referenceNumber: '',
-          displayTitle: title,
-          description,
-          raisedForId,
-          currentStatus: 'local',
-          createdOn: getSecond(),
-          modifiedOn: '',
-          messages: [],
-        },
-        images,
-        persistLocally,
-      }),
+      dispatch(
+        kept({
+          type: 'CREATE_POSTED',
+          payload: {
+            id: `LOCAL-${crypto.randomUUID()}`,
+            referenceNumber: '',
+            displayTitle: title,
+            description,
+            raisedForId,
+            currentStatus: 'local',
+            createdOn: getSecond(),
+            modifiedOn: '',
+            messages: [],
+          },
+          images,
+        }),
+      ),
     other: failWith('Error creating service request'),
   },
   mock: mockResponse.createServiceRequest,

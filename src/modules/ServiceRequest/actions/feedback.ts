@@ -3,8 +3,8 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { feedbackTypes } from '@/modules/Feedback/config/feedbackTypes'
 import type { FeedbackBody } from '@/modules/Feedback/types/FeedbackBody'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
+import { kept } from './kept'
 
 export interface RequestFeedback
   extends Pick<
@@ -45,7 +45,7 @@ export const feedback = createApiAction<RequestFeedback>({
   then: {
     202: (_, dispatch, { serviceRequestId }) => {
       dispatch({ type: 'FEEDBACK_POSTED' })
-      dispatch({ type: 'FEEDBACK_SUCCESS', serviceRequestId, persistLocally })
+      dispatch(kept({ type: 'FEEDBACK_SUCCESS', serviceRequestId }))
     },
     other: failWith('Error submitting feedback'),
   },

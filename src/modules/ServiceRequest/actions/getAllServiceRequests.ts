@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import { ServiceRequestsAnswer } from '../types/ServiceRequestItem'
+import { kept } from './kept'
 
 export const getAllServiceRequests = createApiAction<object, ServiceRequestsAnswer>({
   argConfig: {},
@@ -11,12 +11,9 @@ export const getAllServiceRequests = createApiAction<object, ServiceRequestsAnsw
   answer: ServiceRequestsAnswer,
   then: {
     200: ({ serviceRequests }, dispatch) =>
-      dispatch({
-        type: 'ALL_SERVICE_REQUESTS_RETURNED',
-        serviceRequests,
-        fetchedAt: Date.now(),
-        persistLocally,
-      }),
+      dispatch(
+        kept({ type: 'ALL_SERVICE_REQUESTS_RETURNED', serviceRequests, fetchedAt: Date.now() }),
+      ),
     other: failWith('Error fetching service requests'),
   },
   mock: mockResponse.getAllServiceRequests,

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import { ServiceRequestAnswer } from '../types/ServiceRequestItem'
+import { kept } from './kept'
 
 interface Wanted {
   id: string
@@ -17,11 +17,12 @@ export const getOneServiceRequest = createApiAction<Wanted, ServiceRequestAnswer
   answer: ServiceRequestAnswer,
   then: {
     200: ({ serviceRequest: { status, ...details } }, dispatch, { id }) =>
-      dispatch({
-        type: 'ONE_SERVICE_REQUEST_RETURNED',
-        serviceRequest: { ...details, id, currentStatus: status },
-        persistLocally,
-      }),
+      dispatch(
+        kept({
+          type: 'ONE_SERVICE_REQUEST_RETURNED',
+          serviceRequest: { ...details, id, currentStatus: status },
+        }),
+      ),
     other: failWith('Error fetching service request'),
   },
   mock: mockResponse.getOneServiceRequest,

@@ -2,8 +2,8 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { SitesAnswer } from '@/modules/Core/types/Site'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
+import { kept } from './kept'
 
 export const getServiceRequestSites = createApiAction<object, SitesAnswer>({
   argConfig: {},
@@ -12,8 +12,7 @@ export const getServiceRequestSites = createApiAction<object, SitesAnswer>({
   releaseAction: { type: 'SERVICE_REQUEST_SITES_FAILURE' },
   answer: SitesAnswer,
   then: {
-    200: ({ sites }, dispatch) =>
-      dispatch({ type: 'SERVICE_REQUEST_SITES_SUCCESS', sites, persistLocally }),
+    200: ({ sites }, dispatch) => dispatch(kept({ type: 'SERVICE_REQUEST_SITES_SUCCESS', sites })),
     other: failWith('Error fetching the sites for service requests'),
   },
   mock: mockResponse.getServiceRequestSites,

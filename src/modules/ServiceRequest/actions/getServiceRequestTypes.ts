@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import { RequestTypesAnswer } from '../types/ServiceRequestType'
+import { kept } from './kept'
 
 export const getServiceRequestTypes = createApiAction<{ siteId: string }, RequestTypesAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -13,7 +13,7 @@ export const getServiceRequestTypes = createApiAction<{ siteId: string }, Reques
   answer: RequestTypesAnswer,
   then: {
     200: ({ serviceRequestTypes: requestTypes }, dispatch, { siteId }) =>
-      dispatch({ type: 'SERVICE_REQUEST_TYPES_SUCCESS', siteId, requestTypes, persistLocally }),
+      dispatch(kept({ type: 'SERVICE_REQUEST_TYPES_SUCCESS', siteId, requestTypes })),
     other: failWith('Error fetching service request types'),
   },
   mock: mockResponse.getServiceRequestTypes,

@@ -2,9 +2,9 @@ import type { InferOutput } from 'valibot'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import { TemplatesAnswer } from '../types/RequestTemplate'
+import { kept } from './kept'
 
 interface Wanted {
   siteId: string
@@ -17,7 +17,7 @@ export const getTemplates = createApiAction<Wanted, InferOutput<typeof Templates
   answer: TemplatesAnswer,
   then: {
     200: (templates, dispatch, { assetTypeId }) =>
-      dispatch({ type: 'TEMPLATES_RETRIEVED', templates, assetTypeId, persistLocally }),
+      dispatch(kept({ type: 'TEMPLATES_RETRIEVED', templates, assetTypeId })),
     other: failWith('Error fetching templates'),
   },
   mock: mockResponse.getTemplates,

@@ -2,9 +2,9 @@ import type { InferOutput } from 'valibot'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config/persistLocally'
 import { mockResponse } from '../mockResponse'
 import { LocationsAnswer } from '../types/RequestLocation'
+import { kept } from './kept'
 
 interface Search {
   siteId: string
@@ -31,14 +31,9 @@ export const searchLocations = createApiAction<Search, InferOutput<typeof Locati
   answer: LocationsAnswer,
   then: {
     200: (locations, dispatch, { siteId, locationtext, isUserSearch = true }) =>
-      dispatch({
-        type: 'LOCATIONS_RETRIEVED',
-        siteId,
-        locations,
-        locationtext,
-        isUserSearch,
-        persistLocally,
-      }),
+      dispatch(
+        kept({ type: 'LOCATIONS_RETRIEVED', siteId, locations, locationtext, isUserSearch }),
+      ),
     other: failWith('Error searching locations'),
   },
   mock: mockResponse.searchLocations,

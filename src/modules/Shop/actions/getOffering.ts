@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { persistLocally } from '../config'
 import { mockResponse } from '../mockResponse'
 import { OfferingAnswer } from '../types/FacilityMenu'
+import { kept } from './kept'
 
 interface OfferingRequest {
   facilityId: string
@@ -16,7 +16,7 @@ export const getOffering = createApiAction<OfferingRequest, OfferingAnswer>({
   answer: OfferingAnswer,
   then: {
     200: ({ menus }, dispatch, { facilityId, menuDate }) =>
-      dispatch({ type: 'PRODUCTS_SUCCESS_ALL', facilityId, menuDate, menus, persistLocally }),
+      dispatch(kept({ type: 'PRODUCTS_SUCCESS_ALL', facilityId, menuDate, menus })),
     other: failWith('Error fetching products'),
   },
   mock: mockResponse.getOffering,

@@ -1,9 +1,9 @@
 import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import { store } from '@/helpers/store/store'
-import { persistLocally } from '../config'
 import { createDraftRequest } from '../helpers/createDraftRequest'
 import { createTrackingId } from '../helpers/createTrackingId'
 import { getContent, isSameOrder, type SubCart } from '../helpers/getSubCarts'
+import { kept } from './kept'
 import { postOrderDraft } from './postOrderDraft'
 
 interface PostOptions {
@@ -18,14 +18,15 @@ export const postSubCart = async (subCart: SubCart, options: PostOptions) => {
   const draft = Shop?.draftOrders.find(other => isSameOrder(other, subCart))
   const submissionTrackingId =
     draft?.submissionTrackingId ?? createTrackingId(items[0].menuItem.facilityId)
-  store.dispatch({
-    type: 'ORDER_DRAFT_POSTING',
-    menuId,
-    strDate,
-    submissionTrackingId,
-    submitted: options.isCheckoutCall ? getContent(subCart) : undefined,
-    persistLocally,
-  })
+  store.dispatch(
+    kept({
+      type: 'ORDER_DRAFT_POSTING',
+      menuId,
+      strDate,
+      submissionTrackingId,
+      submitted: options.isCheckoutCall ? getContent(subCart) : undefined,
+    }),
+  )
   // The answer may get lost, and the page with it: the next post must not begin a second order.
   await untilStateIsKept()
   const { responseStatus } = await store.dispatch(

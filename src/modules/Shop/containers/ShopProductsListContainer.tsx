@@ -7,8 +7,9 @@ import type { AppDispatch } from '@/helpers/store/types'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { FacilityType } from '@/modules/Facilities/types/FacilityType'
+import { kept } from '../actions/kept'
 import { ShopProductsList } from '../components/ProductsList/ShopProductsList'
-import { pagePaths, persistLocally } from '../config'
+import { pagePaths } from '../config'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { useCart } from './useCart'
 import { useChosenMenu } from './useChosenMenu'
@@ -51,7 +52,7 @@ export const ShopProductsListContainer = ({
     // What somebody goes on to says more than what the page opens with.
     const val = viewed.current ? 1 : 0.5
     viewed.current = view
-    dispatch({ type: 'OFFERING_VIEWED', facilityId: shownId, val, persistLocally })
+    dispatch(kept({ type: 'OFFERING_VIEWED', facilityId: shownId, val }))
   }, [dispatch, shownId, shownMoment])
 
   return (

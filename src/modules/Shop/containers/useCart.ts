@@ -2,7 +2,7 @@ import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { persistLocally } from '../config'
+import { kept } from '../actions/kept'
 import type { CartChange } from '../types/ShopAction'
 import type { ShopCart } from '../types/ShopCart'
 
@@ -16,7 +16,7 @@ export const useCart = () => {
   /** An order is on its way: until its outcome is known, changes do nothing. */
   const isLocked = useSelector(({ Shop }: RootState) => Shop?.submission?.siteId === siteId)
   const change = useCallback(
-    (action: CartChange) => dispatch({ ...action, siteId, persistLocally }),
+    (action: CartChange) => dispatch(kept({ ...action, siteId })),
     [dispatch, siteId],
   )
   return { cart, isLocked, change }

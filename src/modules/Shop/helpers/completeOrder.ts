@@ -1,7 +1,8 @@
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { store } from '@/helpers/store/store'
-import { pagePaths, persistLocally } from '../config'
+import { kept } from '../actions/kept'
+import { pagePaths } from '../config'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 import { SubmissionStatus } from '../types/SubmissionStatus'
 import { tellOutcome } from './tellOutcome'
@@ -12,5 +13,5 @@ export const completeOrder = ({ menuId, strDate, answer }: ShopDraftOrder, statu
   else if (answer && appHistory.location.pathname === pagePaths.Cart) {
     appHistory.replace(fillPath(pagePaths.OrderDetails, { id: answer.orderId }))
   }
-  store.dispatch({ type: 'REMOVE_DRAFT_ORDER', menuId, strDate, persistLocally })
+  store.dispatch(kept({ type: 'REMOVE_DRAFT_ORDER', menuId, strDate }))
 }

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { StampCollection } from '../types/StampCollection'
+import { kept } from './kept'
 
 export const redeemStamps = createApiAction<{ siteId: string }, StampCollection>({
   argConfig: { siteId: { toQueryString: true } },
@@ -13,12 +13,7 @@ export const redeemStamps = createApiAction<{ siteId: string }, StampCollection>
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>
-      dispatch({
-        type: 'REDEEMING_STAMPS_FINISHED',
-        siteId,
-        collection,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'REDEEMING_STAMPS_FINISHED', siteId, collection })),
     other: failWith('Error redeeming stamps'),
   },
   mock: mockResponse.redeemStamps,

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { StampCollection } from '../types/StampCollection'
+import { kept } from './kept'
 
 interface Args {
   siteId: string
@@ -20,12 +20,7 @@ export const scanQRCode = createApiAction<Args, StampCollection>({
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>
-      dispatch({
-        type: 'SCANNING_QR_CODE_FINISHED',
-        siteId,
-        collection,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'SCANNING_QR_CODE_FINISHED', siteId, collection })),
     other: failWith('Error scanning QR code'),
   },
   expectedStatus: 400,

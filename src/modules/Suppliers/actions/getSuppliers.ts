@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { SupplierMap } from '../types/SupplierMap'
+import { kept } from './kept'
 
 export const getSuppliers = createApiAction<{ siteId: string }, SupplierMap>({
   argConfig: { siteId: { toQueryString: true } },
@@ -12,12 +12,7 @@ export const getSuppliers = createApiAction<{ siteId: string }, SupplierMap>({
   answer: SupplierMap,
   then: {
     200: (siteSuppliers, dispatch, { siteId }) =>
-      dispatch({
-        type: 'SUPPLIERS_FETCHING_FINISHED',
-        siteId,
-        siteSuppliers,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'SUPPLIERS_FETCHING_FINISHED', siteId, siteSuppliers })),
     other: failWith('Error fetching suppliers'),
   },
   mock: mockResponse.getSuppliers,

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { cacheVersion, moduleId } from '../config'
 import { sortQuestions } from '../helpers/sortQuestions'
 import { SurveyAnswer } from '../types/SurveyItem'
+import { kept } from './kept'
 
 export const getSurvey = createApiAction<{ id: string }, SurveyAnswer>({
   argConfig: { id: { toQueryString: true } },
@@ -11,11 +11,12 @@ export const getSurvey = createApiAction<{ id: string }, SurveyAnswer>({
   answer: SurveyAnswer,
   then: {
     200: ({ questions, questionGroups, ...survey }, dispatch) =>
-      dispatch({
-        type: 'SURVEY_SUCCESS',
-        survey: { ...survey, questions: sortQuestions({ questions, questionGroups }) },
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(
+        kept({
+          type: 'SURVEY_SUCCESS',
+          survey: { ...survey, questions: sortQuestions({ questions, questionGroups }) },
+        }),
+      ),
     other: failWith('Error fetching survey'),
   },
 })

@@ -1,9 +1,9 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { cacheVersion, moduleId } from '../config'
 import { mockResponse } from '../mockResponse'
 import { SurveysAnswer } from '../types/SurveyItem'
+import { kept } from './kept'
 
 export const getSurveys = createApiAction<{ siteId: string }, SurveysAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,12 +11,7 @@ export const getSurveys = createApiAction<{ siteId: string }, SurveysAnswer>({
   answer: SurveysAnswer,
   then: {
     200: (surveys, dispatch, { siteId }) =>
-      dispatch({
-        type: 'SURVEYS_SUCCESS',
-        siteId,
-        surveys,
-        persistLocally: { moduleId, cacheVersion },
-      }),
+      dispatch(kept({ type: 'SURVEYS_SUCCESS', siteId, surveys })),
     other: failWith('Error fetching surveys'),
   },
   mock: mockResponse.getSurveys,

@@ -14,16 +14,15 @@ import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { getSurvey } from '../actions/getSurvey'
 import { getSurveys } from '../actions/getSurveys'
+import { kept } from '../actions/kept'
 import { postSurvey } from '../actions/postSurvey'
 import { ExternalSurvey } from '../components/Survey/ExternalSurvey'
 import { Survey } from '../components/Survey/Survey'
-import { cacheVersion, moduleId, pagePaths } from '../config'
+import { pagePaths } from '../config'
 import { getSurveyDetails } from '../config/getSurveyDetails'
 import { getQuestionResponses } from '../helpers/getQuestionResponses'
 import { matchAnswers } from '../helpers/matchAnswers'
 import type { GivenAnswer } from '../types/GivenAnswer'
-
-const persistLocally = { moduleId, cacheVersion }
 
 const loadSurvey = ({ id, siteId }: { id: string; siteId: string }) =>
   getSurveyDetails<AsyncAction<ApiResult<unknown>>>(
@@ -51,9 +50,9 @@ export const SurveyContainer = () => {
   const submit = async (answers: GivenAnswer[]) => {
     const { pathname } = appHistory.location
     const questionResponses = getQuestionResponses(matchAnswers(questions, answers))
-    dispatch({ type: 'SURVEY_POSTING', id, answers, persistLocally })
+    dispatch(kept({ type: 'SURVEY_POSTING', id, answers }))
     const { ok = false } = await dispatch(postSurvey({ survey: { id, name }, questionResponses }))
-    dispatch({ type: 'SURVEY_POSTED', id, isSent: ok, persistLocally })
+    dispatch(kept({ type: 'SURVEY_POSTED', id, isSent: ok }))
     if (appHistory.location.pathname !== pathname) return ok || tellFailure()
     if (ok) appHistory.replace(pagePaths.Success)
     else appHistory.push(corePaths.GenericFailurePage)

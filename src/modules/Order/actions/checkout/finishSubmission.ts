@@ -1,14 +1,14 @@
 import type { AppDispatch } from '@/helpers/store/types'
 import { tellNotOrdered, tellOrdered } from '../../components/CheckoutOutcome/tellOutcome'
-import { persistLocally } from '../../config'
 import { setSubmission } from '../cartActions'
+import { kept } from '../kept'
 
 /** Ends a try to order the cart, as soon as it is known how it has ended. */
 export const finishSubmission =
   (isAccepted: boolean, isTold = false) =>
   (dispatch: AppDispatch) => {
     if (isAccepted) {
-      dispatch({ type: 'ORDER_REQUEST_FINISHED', persistLocally })
+      dispatch(kept({ type: 'ORDER_REQUEST_FINISHED' }))
       tellOrdered()
       return
     }

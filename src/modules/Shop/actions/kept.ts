@@ -1,0 +1,4 @@
+import { createKept } from '@/helpers/persistence/createKept'
+import { cacheVersion, moduleId } from '../config'
+
+export const kept = createKept({ moduleId, cacheVersion })
