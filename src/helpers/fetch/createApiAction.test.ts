@@ -135,7 +135,7 @@ test('a back end that never answers is given up, sooner for a read than for a wr
   )
   const outcomes: string[] = []
   const follow = async (name: string, result: Promise<object>) => {
-    expect(await result).toEqual({ success: false })
+    expect(await result).toMatchObject({ success: false })
     outcomes.push(name)
   }
   const read = follow('read', store.dispatch(getContacts({ siteId: 's' })))
@@ -194,6 +194,27 @@ test.for<[what: string, answer: () => Promise<Response>, result: object]>([
   ])
 })
 
+const cut = () => Promise.reject(new TypeError('Failed to fetch'))
+const answerWith = (status: number) => async () => new Response(null, { status })
+
+test.for<[what: string, answer: () => Promise<Response>, mayHaveArrived: true | undefined]>([
+  ['whose answer is lost may have arrived', cut, true],
+  ['with which the back end fails may have arrived', answerWith(504), true],
+  ['whose answer is of no use may have arrived', answerWith(200), true],
+  ['that is refused has not', answerWith(422), undefined],
+  ['that is taken leaves no doubt', answerWith(204), undefined],
+])('a write %s', async ([, answer, mayHaveArrived]) => {
+  backEnd.mockImplementation(answer)
+  const orderTaxi = createApiAction<object, Contacts>({
+    argConfig: {},
+    preRequest: mainApi('POST', '/v2/taxis'),
+    answer: Contacts,
+    then: { other: () => {} },
+  })
+  const result = await store.dispatch(orderTaxi())
+  expect(result.mayHaveArrived).toBe(mayHaveArrived)
+})
+
 test('without the JSON that it announces, an answer is enough for a write, not for a read', async () => {
   const headers = { 'Content-Type': 'application/json' }
   backEnd.mockImplementation(async (_, { method }) =>
@@ -209,7 +230,9 @@ test('without the JSON that it announces, an answer is enough for a write, not f
 test('the login page of a hotel is no answer, also to a write', async () => {
   const headers = { 'Content-Type': 'text/html; charset=utf-8' }
   backEnd.mockImplementation(async () => new Response('<h1>Welcome</h1>', { headers }))
-  expect(await store.dispatch(bookRoom({ roomId: '1', note: '' }))).toEqual({ success: false })
+  expect(await store.dispatch(bookRoom({ roomId: '1', note: '' }))).toMatchObject({
+    success: false,
+  })
   backEnd.mockImplementation(async () => new Response('', { headers, status: 202 }))
   expect(await store.dispatch(bookRoom({ roomId: '1', note: '' }))).toMatchObject({ ok: true })
 })

@@ -1,4 +1,5 @@
 import { invalidateCache } from '@/helpers/cache/invalidateCache'
+import { isRead } from '@/helpers/cache/isRead'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
 import { createResponseHandler } from './createResponseHandler'
@@ -6,6 +7,16 @@ import { fetchUpToDate } from './fetchUpToDate'
 import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
 
 const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
+
+/** Of a write that has failed, only a refusal says for sure that it was not taken. */
+const sayIfUnclear = <Data>(
+  result: ApiResult<Data>,
+  { method }: ApiRequest,
+  status = 0,
+): ApiResult<Data> => {
+  const isRefused = status >= 400 && status < 500
+  return result.ok || isRefused || isRead(method) ? result : { ...result, mayHaveArrived: true }
+}
 
 /** Runs a call, and releases its lock in every case. */
 export const runCall = async <Args extends object, Data>(
@@ -19,20 +30,22 @@ export const runCall = async <Args extends object, Data>(
     action && dispatch(typeof action === 'function' ? action(args) : action)
   const handle = createResponseHandler(dispatch, config, args, request)
   tell(lockAction)
+  let status: number | undefined
   try {
     const canned = typeof mock === 'function' ? mock(args) : mock
     const answer = canned
       ? { ...canned, headers: jsonHeaders }
       : await fetchUpToDate(dispatch, config, request, args)
+    status = answer.status
     const result = await handle(answer)
-    if (!Object.hasOwn(then, result.responseStatus ?? 0)) tell(releaseAction)
-    return result
+    if (!Object.hasOwn(then, status)) tell(releaseAction)
+    return sayIfUnclear(result, request, status)
   } catch (error) {
     console.error('Fetch error', error)
     // The next try has to ask the back end, not the cache that may have brought the bad answer.
     await removeCachedResponse(request)
     await invalidateCache(request)
     tell(releaseAction)
-    return { success: false }
+    return sayIfUnclear({ success: false }, request, status)
   }
 }
