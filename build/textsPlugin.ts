@@ -8,15 +8,16 @@ const sharedFolder = resolve('src/helpers/languages/shared')
 const modulesFolder = resolve('src/modules')
 
 const readTexts = (code: string, onRead: (file: string) => void): Texts => {
-  const read = (file: string) => {
+  const read = (folder: string) => {
+    const file = join(folder, `${code}.json`)
+    if (!existsSync(file)) return {}
     onRead(file)
     return JSON.parse(readFileSync(file, 'utf8'))
   }
   const modules = readdirSync(modulesFolder)
-    .map(id => ({ id, file: join(modulesFolder, id, 'languages', `${code}.json`) }))
-    .filter(({ file }) => existsSync(file))
-    .map(({ id, file }) => [id, read(file)])
-  return { shared: read(join(sharedFolder, `${code}.json`)), modules: Object.fromEntries(modules) }
+    .filter(id => existsSync(join(modulesFolder, id, 'languages')))
+    .map(id => [id, read(join(modulesFolder, id, 'languages'))])
+  return { shared: read(sharedFolder), modules: Object.fromEntries(modules) }
 }
 
 /** The login form has to wait only for the first part. */

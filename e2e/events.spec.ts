@@ -44,8 +44,8 @@ test('Who looks at one of tomorrow’s events comes back to its place among them
 test('Two events that get their stars at once keep both', async ({ page, gateway }) => {
   await signIn(page, await gateway.addUser(), '/events')
   await page.getByRole('button', { name: 'Tomorrow' }).click()
-  const stars = page.getByRole('button', { name: 'Currently interested' })
-  const others = page.getByRole('button', { name: 'Currently not interested' })
+  const stars = page.getByRole('button', { name: 'Bookmarked' })
+  const others = page.getByRole('button', { name: 'Bookmark', exact: true })
   await expect(others).toHaveCount(2)
   await gateway.script({ call: 'POST /v2/event/updatepreference', delay: 300, times: 2 })
   await others.first().click()

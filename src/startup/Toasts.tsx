@@ -1,4 +1,6 @@
 import { ToastLayer } from '@/components/molecules/Toast/ToastLayer'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { onDemand } from '@/helpers/modules/onDemand'
 import { useOnDemand } from '@/helpers/modules/useOnDemand'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
@@ -9,14 +11,16 @@ const container = onDemand(async () => {
   return { default: ToastContainer }
 })
 
-/** Shows all short messages. Those that come before it has loaded wait for it. */
-export const Toasts = () => {
+const View = ({ label }: LangProps) => {
   const { value: ToastContainer } = useOnDemand(container)
   return (
     ToastContainer && (
       <ToastLayer>
-        <ToastContainer />
+        <ToastContainer aria-label={label('notifications', { textTransform: 'capitalize' })} />
       </ToastLayer>
     )
   )
 }
+
+/** Shows all short messages. Those that come before it has loaded wait for it. */
+export const Toasts = withModuleLang()(View)

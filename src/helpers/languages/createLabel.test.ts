@@ -29,9 +29,8 @@ const texts = fillTexts(english, german)
 test.each<[key: string, text: string, options?: LabelOptions]>([
   ['Ref: Title', 'Einzug in Haus $&', { replace: { 'lodge name': 'Haus $&' } }],
   ['Ref: Title', 'EINZUG IN A', { replace: { 'lodge name': 'a' }, textTransform: 'uppercase' }],
-  // A page never mixes two languages: the whole namespace is German.
-  ['Ref: Hint', 'A hint for all'],
-  ['Ref: Twice', 'Ref: Twice'],
+  ['Ref: Hint', 'A hint for details'],
+  ['Ref: Empty', 'Ref: Empty'],
   ['apply', 'Apply for a stay'],
   ['today', 'Heute'],
   ['tomorrow', ', tomorrow: ', { textTransform: 'lowercase', start: 'comma', end: 'colon' }],

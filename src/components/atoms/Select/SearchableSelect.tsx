@@ -1,7 +1,11 @@
 import clsx from 'clsx'
+import { useMemo } from 'react'
 import ReactSelect from 'react-select'
 import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
 import { ArrowDownIcon } from '@/components/atoms/Icons/ArrowDownIcon'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { getSpokenTexts } from './getSpokenTexts'
 import styles from './SearchableSelect.module.css'
 import type { SelectControlProps } from './SelectControlProps'
 
@@ -9,7 +13,7 @@ const components = {
   DropdownIndicator: () => <ArrowDownIcon className={clsx('icon_current', styles.arrow)} />,
 }
 
-const SearchableSelect = ({
+const View = ({
   id,
   selected = null,
   disabled,
@@ -19,10 +23,15 @@ const SearchableSelect = ({
   onInputChange,
   'aria-describedby': messageId,
   'aria-required': required,
+  label,
+  languageCode: _,
   ...others
-}: SelectControlProps) => (
+}: SelectControlProps & LangProps) => (
   <ReactSelect
+    placeholder={label('Please select')}
+    noOptionsMessage={() => label('Your selection did not return any result.')}
     {...others}
+    {...useMemo(() => getSpokenTexts(label), [label])}
     unstyled
     inputId={id}
     required={required}
@@ -53,4 +62,4 @@ const SearchableSelect = ({
   />
 )
 
-export default SearchableSelect
+export default withModuleLang()(View)

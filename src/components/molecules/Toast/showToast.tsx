@@ -17,6 +17,8 @@ export const showToast = async (
     position: 'top-center',
     autoClose: isFailure ? 8000 : 2000,
     closeButton: false,
+    // Hides it only from screen readers, to which its name says nothing: toasts.css shows it.
+    hideProgressBar: true,
     closeOnClick: isFailure,
     pauseOnHover: isFailure,
     draggable: false,

@@ -1,20 +1,26 @@
 import { useId, useRef } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { MoreHorizontalIcon } from '@/components/atoms/Icons/MoreHorizontalIcon'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './MoreActions.module.css'
 import type { TileAction } from './TileActions'
 
-interface MoreActionsProps {
+interface MoreActionsProps extends LangProps {
   actions: TileAction[]
-  text: string
+  text?: string
 }
 
-export const MoreActions = ({ actions, text }: MoreActionsProps) => {
+const View = ({ actions, text, label }: MoreActionsProps) => {
   const id = useId()
   const list = useRef<HTMLDivElement>(null)
   return (
     <>
-      <Button look={ButtonLook.TERTIARY} srOnlyText={text} popoverTarget={id}>
+      <Button
+        look={ButtonLook.TERTIARY}
+        srOnlyText={text ?? label('more actions')}
+        popoverTarget={id}
+      >
         <MoreHorizontalIcon />
       </Button>
       <div ref={list} id={id} popover="auto" className={styles.list}>
@@ -38,3 +44,5 @@ export const MoreActions = ({ actions, text }: MoreActionsProps) => {
     </>
   )
 }
+
+export const MoreActions = withModuleLang()(View)

@@ -1,8 +1,11 @@
-import { expect, test, vi } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import '@/components/styles/global.css'
+import { loadTexts } from '@/helpers/languages/texts'
 import { Tile } from './Tile'
+
+beforeAll(() => loadTexts('en-US'))
 
 const toActions = (...names: string[]) =>
   names.map(name => ({ name, icon: `(${name})`, onClick: () => onClick(name) }))

@@ -53,7 +53,7 @@ export const Tile = ({
   linkPath,
   onClick,
   onCornerClick,
-  moreActionText = 'more actions',
+  moreActionText,
   className,
   children,
   ...props

@@ -12,7 +12,7 @@ export interface TileAction extends Omit<ButtonProps, 'name'> {
 
 interface TileActionsProps {
   actions: TileAction[]
-  moreActionText: string
+  moreActionText?: string
 }
 
 /** The tile has room for two buttons: of more actions all but the first wait behind one of them. */

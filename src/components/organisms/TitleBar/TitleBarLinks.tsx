@@ -34,7 +34,7 @@ export const TitleBarLinks = withModuleLang()(({ hideAccountLink, label }: Title
           icon={ShoppingCartIcon}
           text={label('cart', { textTransform: 'capitalize' })}
           count={cart.itemsCount}
-          countSuffix=" products"
+          countSuffix={label('products (preceded by their number)', { start: 'whitespace' })}
         />
       )}
       {!hideAccountLink && (

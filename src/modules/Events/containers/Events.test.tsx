@@ -75,8 +75,8 @@ test('a star is there when the back end has it, and only on its own event', asyn
       }),
   })
   await openModule(Events, '/events')
-  const stars = button('Currently interested')
-  await button(/^Currently not/)
+  const stars = button(/^Bookmarked/)
+  await button(/^Bookmark$/)
     .first()
     .click()
   await vi.waitFor(() => expect(calls.at(-1)?.name).toBe(toggle))

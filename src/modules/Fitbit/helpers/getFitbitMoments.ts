@@ -1,8 +1,14 @@
-import { runtimeKey } from '@/helpers/languages/runtimeKey'
-import type { Label } from '@/helpers/languages/types'
+import type { Label, TextKey } from '@/helpers/languages/types'
 
-const moments = ['Breakfast', 'Morning Snack', 'Lunch', 'Afternoon Snack', 'Dinner', 'Anytime']
+const moments = [
+  'Breakfast',
+  'Morning Snack',
+  'Lunch',
+  'Afternoon Snack',
+  'Dinner',
+  'Anytime',
+] as const
 
 /** The meals of the food log, by its own numbers. */
-export const getFitbitMoments = (label: Label) =>
-  moments.map((name, index) => ({ value: `${index + 1}`, label: label(runtimeKey(name)) }))
+export const getFitbitMoments = (label: Label<TextKey<'Fitbit', 'FitbitModal'>>) =>
+  moments.map((name, index) => ({ value: `${index + 1}`, label: label(name) }))

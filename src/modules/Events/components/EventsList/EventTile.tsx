@@ -4,7 +4,6 @@ import { StarOutlinedIcon } from '@/components/atoms/Icons/StarOutlinedIcon'
 import { PlaceholderPicture } from '@/components/atoms/Pictures/PlaceholderPicture'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { Tile } from '@/components/organisms/Tile/Tile'
-import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
@@ -12,22 +11,24 @@ import { formatTimes } from '../../helpers/formatTimes'
 import type { EventItem } from '../../types/EventItem'
 import styles from './EventTile.module.css'
 
+type EventsLabel = Label<TextKey<'Events', 'EventsList'>>
+
 interface EventTileProps {
   event: EventItem
   /** Absent where events have no stars. */
   onStarClick?: (event: EventItem) => void
   onShare: (event: EventItem) => void
-  label: Label<TextKey<'Events'>>
+  label: EventsLabel
 }
 
 const Star = ({
   isUserInterested,
   label,
-}: Pick<EventItem, 'isUserInterested'> & { label: Label }) =>
+}: Pick<EventItem, 'isUserInterested'> & { label: EventsLabel }) =>
   isUserInterested ? (
-    <StarFilledIcon title={label(runtimeKey('Currently interested. Toggle interest.'))} />
+    <StarFilledIcon title={label('Currently interested. Toggle interest.')} />
   ) : (
-    <StarOutlinedIcon title={label(runtimeKey('Currently not interested. Toggle interest.'))} />
+    <StarOutlinedIcon title={label('Currently not interested. Toggle interest.')} />
   )
 
 export const EventTile = ({ event, onStarClick, onShare, label }: EventTileProps) => {

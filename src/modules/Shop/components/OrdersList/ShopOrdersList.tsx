@@ -13,7 +13,7 @@ import { withLang } from '../../context/withLang'
 import { writePickupDate } from '../../helpers/writePickupDate'
 import type { ShopOrder } from '../../types/ShopOrder'
 
-interface ShopOrdersListProps extends LangProps<'Shop', 'OrdersList'> {
+interface ShopOrdersListProps extends LangProps<'Shop', 'OrdersList' | 'CartPage'> {
   orders: Fetched<ShopOrder[]>
 }
 
@@ -48,4 +48,4 @@ const View = ({ orders, label }: ShopOrdersListProps) => (
 )
 
 /** What somebody has ordered from the shop, in the order of the back end. */
-export const ShopOrdersList = withLang(['OrdersList'])(View)
+export const ShopOrdersList = withLang(['OrdersList', 'CartPage'])(View)

@@ -146,7 +146,7 @@ const View = ({
               suffix={getPrice(total, languageCode, currency)}
               onClick={() => appHistory.push(pagePaths.Cart)}
             >
-              Basket
+              {label('Basket')}
             </Button>
           </ActionsBar>
         )
