@@ -20,11 +20,15 @@ beforeEach(async () => {
 
 const open = () => renderWithStore(<TroubleLoggingInPageContainer />)
 
-test('the form, opened by its address, lists the regions and says what is missing', async () => {
+test('the form, opened by its address, starts with the region of the device and says what is missing', async () => {
   removeTokens()
-  const calls = fakeBackEnd({ 'GET /v2/geolocations': json({ geolocations: geographies }) })
+  const calls = fakeBackEnd({
+    'GET /v2/geolocations': json({ geolocationCode: 'EU', geolocations: geographies }),
+  })
   await open()
-  await page.getByLabelText('country or region').selectOptions('Asia')
+  const region = page.getByLabelText('country or region')
+  await expect.element(region).toHaveDisplayValue('Europe')
+  await region.selectOptions('Asia')
   expect(store.getState().Core.context.currentGeoCode).toBe('AS')
   expect(localStorage.getItem('currentRegionCode')).toBe('as-1')
 

@@ -10,12 +10,13 @@ import { setGeography } from '../actions/setGeography'
 import { TroubleLoggingInPage } from '../components/TroubleLoggingInPage/TroubleLoggingInPage'
 import { pagePaths } from '../config/pagePaths'
 import { troubleLoggingInConfig } from '../config/troubleLoggingInConfig'
+import { getGeoCode } from '../helpers/getGeoCode'
 
 const TroubleLoggingInPageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
   const isUserLoggedIn = useSelector(hasSession)
   const { username, preferredLanguage } = useSelector(({ Core }: RootState) => Core.user)
-  const currentGeoCode = useSelector(({ Core }: RootState) => Core.context.currentGeoCode)
+  const currentGeoCode = useSelector(getGeoCode)
   const geographies = useSelector(({ Shared }: RootState) => Shared.geographies.list)
   const isMissing = 'geography' in troubleLoggingInConfig().formFields && geographies.length === 0
   const fetching = useFetch(getGeographies, {}, isMissing && !isUserLoggedIn)

@@ -1,130 +1,21 @@
-import { useState } from 'react'
-import { useForm } from 'react-hook-form'
-import { Card } from '@/components/atoms/Card/Card'
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
-import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
-import { Form } from '@/components/organisms/Form/Form'
-import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
-import { Layout } from '@/components/templates/Layout/Layout'
-import { MainWidth } from '@/components/templates/Layout/MainWidth'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
-import { getFormDefaultValues } from '@/helpers/forms/getFormDefaultValues'
-import { trimFormValues } from '@/helpers/forms/trimFormValues'
 import type { LangProps } from '@/helpers/languages/types'
-import { appHistory } from '@/helpers/navigation/appHistory'
 import type { Geography } from '@/helpers/store/sharedReducer'
-import { pagePaths } from '../../config/pagePaths'
-import {
-  type TroubleField,
-  troubleFields,
-  troubleLoggingInConfig,
-} from '../../config/troubleLoggingInConfig'
 import { withLang } from '../../context/withLang'
-import { TroubleInput, type TroubleValues } from './TroubleInput'
-import { writeReport } from './writeReport'
+import { TroubleForm, type TroubleFormProps } from './TroubleForm'
 
-type Send<Content> = (content: Content) => Promise<{ ok?: boolean }>
-
-interface TroubleLoggingInPageProps {
-  /** Of the user, as far as the back end has told it. */
-  preferredLanguage: string
-  username: string
+interface TroubleLoggingInPageProps extends Omit<TroubleFormProps, 'geographies'> {
   geographies: Fetched<Geography[]>
-  currentGeoCode: string | undefined
-  dispatchSetGeography: (geoCode: string) => void
-  dispatchCreateFeedback: Send<{ title: string; comment: string }>
-  dispatchCreateSupportEmail: Send<TroubleValues>
 }
 
 const View = ({
-  preferredLanguage,
-  username,
   geographies,
-  currentGeoCode = '',
-  dispatchSetGeography,
-  dispatchCreateFeedback,
-  dispatchCreateSupportEmail,
-  label,
-}: TroubleLoggingInPageProps & LangProps<'Core', 'TroubleLoggingInPage'>) => {
-  const [hasFailed, setHasFailed] = useState(false)
-  const { formFields, submitAsFeedback } = troubleLoggingInConfig()
-  const { control, formState, handleSubmit } = useForm<TroubleValues>({
-    mode: 'onChange',
-    defaultValues: getFormDefaultValues<TroubleField, string>(formFields, {
-      email: username,
-      geography: currentGeoCode,
-    }),
-  })
-
-  const submit = handleSubmit(async entered => {
-    setHasFailed(false)
-    const values = trimFormValues(entered)
-    const { ok } = await (submitAsFeedback
-      ? dispatchCreateFeedback({
-          // For the service desk, whatever language the user speaks.
-          title: 'I have trouble logging in',
-          comment: writeReport(values, { languageCode: preferredLanguage, label }),
-        })
-      : dispatchCreateSupportEmail(values))
-    if (ok) appHistory.push(pagePaths.TroubleLoggingInFormSuccessPage)
-    else setHasFailed(true)
-  })
-
-  const chooseGeography = (geoCode: string) => {
-    if (geoCode !== currentGeoCode) dispatchSetGeography(geoCode)
-  }
-
-  return (
-    <TitledPage title={label('Ref: Page title')} withNavBar={false}>
-      <Loadable {...geographies}>
-        {list => (
-          <Layout
-            mainWidth={MainWidth.WIDE}
-            bottomBar={{
-              type: BottomBarType.ACTIONS_BAR,
-              position: BottomBarPosition.STATIC,
-              topContent: hasFailed && (
-                <Notification look={NotificationLook.ERROR}>
-                  {label('Something went wrong')}
-                </Notification>
-              ),
-              actions: [
-                getSubmitAction(
-                  label('submit', { textTransform: 'capitalize' }),
-                  formState,
-                  submit,
-                ),
-              ],
-            }}
-          >
-            <Card>
-              <Form onSubmit={submit}>
-                {troubleFields.map(name => {
-                  const field = formFields[name]
-                  return (
-                    field && (
-                      <FormFieldWrapper key={name}>
-                        <TroubleInput
-                          name={name}
-                          required={field.required}
-                          control={control}
-                          geographies={list}
-                          onGeographyChange={chooseGeography}
-                          label={label}
-                        />
-                      </FormFieldWrapper>
-                    )
-                  )
-                })}
-              </Form>
-            </Card>
-          </Layout>
-        )}
-      </Loadable>
-    </TitledPage>
-  )
-}
+  ...form
+}: TroubleLoggingInPageProps & LangProps<'Core', 'TroubleLoggingInPage'>) => (
+  <TitledPage title={form.label('Ref: Page title')} withNavBar={false}>
+    <Loadable {...geographies}>{list => <TroubleForm {...form} geographies={list} />}</Loadable>
+  </TitledPage>
+)
 
 export const TroubleLoggingInPage = withLang(['TroubleLoggingInPage'])(View)
