@@ -1,5 +1,10 @@
-import { createMenus } from '@/modules/Order/mockResponse/createMenus'
+import { createMenus, type Menu } from '@/modules/Order/mockResponse/createMenus'
 import type { World } from '../world.ts'
+
+export const getDishes = ({ dayParts }: Menu) =>
+  dayParts
+    .flatMap(({ sections }) => sections)
+    .flatMap(({ subSections, items }) => [...subSections.flatMap(part => part.items), ...items])
 
 /** What is cooked at a site on a day. What is sold out is still named, but can't be ordered. */
 export const getMenus = (
@@ -9,11 +14,7 @@ export const getMenus = (
   getPictureUrl?: (name: string) => string,
 ) => {
   const menus = createMenus(siteId, date, getPictureUrl)
-  const dishes = menus
-    .flatMap(({ dayParts }) => dayParts)
-    .flatMap(({ sections }) => sections)
-    .flatMap(({ subSections, items }) => [...subSections.flatMap(part => part.items), ...items])
-  for (const dish of dishes) {
+  for (const dish of menus.flatMap(getDishes)) {
     if (kitchen.soldOut.includes(dish.name)) dish.isOrderable = false
   }
   return menus

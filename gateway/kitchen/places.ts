@@ -1,19 +1,50 @@
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import type { Menu } from '@/modules/Order/mockResponse/createMenus'
+import { getPickupTimes } from '@/modules/Order/mockResponse/getPickupTimes'
 import { pickupSpots } from '@/modules/Order/mockResponse/places'
-import { DeliveryOptionType } from '@/modules/Order/types/DeliveryOptionType'
-import type { OrderMenu } from '@/modules/Order/types/OrderMenu'
-import type { World } from '../world.ts'
+import { Fault } from '../Fault.ts'
+import { getNow, type World } from '../world.ts'
 
-const diningRoom = { pickupSpotId: 9, name: 'Dining room' }
-
-/** Where an order of a menu can be had, by the way in which it is. */
-export const getPlaces = ({ fulfillmentTypes }: OrderMenu, deliveryOptionId?: number) => {
-  const delivery = fulfillmentTypes.find(({ id }) => id === deliveryOptionId)
-  if (!delivery) return []
-  return delivery.type === DeliveryOptionType.DineIn ? [diningRoom] : pickupSpots
+const diningRoom = {
+  pickupSpotId: 9,
+  name: 'Dining room',
+  order: 1,
+  address: null,
+  message: null,
 }
 
-/** Lunch is picked up from half past eleven on, whatever time it is. Each place has its own slots. */
-export const getTimeSlots = ({ kitchen }: World, pickupSpotId: number, day: string) =>
-  ['11:30', '12:00', '12:15', '12:30', '13:00']
-    .map((time, index) => ({ timeSlotId: pickupSpotId * 10 + index, time: `${day}T${time}:00` }))
-    .filter(({ time }) => !kitchen.fullTimes.some(full => time.endsWith(`T${full}:00`)))
+/** Where an order of a menu can be had, by the way in which it is. */
+export const getPlaces = ({ fulfillmentTypes }: Menu, deliveryOptionId?: number) => {
+  const delivery = fulfillmentTypes.find(({ id }) => id === deliveryOptionId)
+  if (!delivery) return []
+  return delivery.type === 'DineIn' ? [diningRoom] : pickupSpots
+}
+
+const toSlot = (pickupSpotId: number, day: string, time: string) => ({
+  timeSlotId: pickupSpotId * 10_000 + Number(time.replace(':', '')),
+  time: `${day}T${time}:00`,
+})
+
+/** Each place has its own slots. */
+export const getTimeSlots = (world: World, pickupSpotId: number, day: string) =>
+  getPickupTimes(day, new Date(getNow(world)))
+    .filter(time => !world.kitchen.fullTimes.includes(time))
+    .map(time => toSlot(pickupSpotId, day, time))
+
+interface Pickup {
+  pickupSpotId?: string
+  timeSlotId: number
+  pickupDate: string
+}
+
+/** Place and time belong to each other. Says whether somebody still has time then: a minute late is no harm. */
+export const checkPickup = (world: World, { pickupSpotId, timeSlotId, pickupDate }: Pickup) => {
+  if (timeSlotId === 0) return true
+  const [day = '', time = ''] = pickupDate.slice(0, 16).split('T')
+  const slot = toSlot(Number(pickupSpotId), day, time)
+  if (slot.timeSlotId !== timeSlotId || slot.time !== pickupDate) {
+    throw new Fault(`Place ${pickupSpotId} has no time ${timeSlotId} at ${pickupDate}`)
+  }
+  const hasPassed = parseLocalDate(pickupDate, true).getTime() < getNow(world) - 60_000
+  return !hasPassed && !world.kitchen.fullTimes.includes(time)
+}

@@ -1,8 +1,7 @@
-import { getMenuItems } from '@/modules/Order/helpers/getMenuItems'
-import type { OrderMenu } from '@/modules/Order/types/OrderMenu'
-import type { ProductPortion } from '@/modules/Order/types/ProductPortion'
+import type { Menu } from '@/modules/Order/mockResponse/createMenus'
 import { Fault } from '../Fault.ts'
 import type { Fields, Shape } from '../shape.ts'
+import { getDishes } from './getMenus.ts'
 
 /** A line of an order, as the app sends it. */
 export const orderLine = {
@@ -30,6 +29,7 @@ export const orderLine = {
   ],
 } satisfies Shape
 
+type Portion = ReturnType<typeof getDishes>[number]['productPortions'][number]
 type Line = Fields<typeof orderLine>
 type LineModifier = NonNullable<Line['modifiers']>[number]
 
@@ -39,7 +39,7 @@ const promotion = { name: 'Cool down', dish: 'Ginger lemonade', discount: 0.6 }
 const sum = (amounts: number[]) =>
   Math.round(amounts.reduce((total, amount) => total + amount, 0) * 100) / 100
 
-const checkOptions = (portion: ProductPortion, modifiers: LineModifier[]) => {
+const checkOptions = (portion: Portion, modifiers: LineModifier[]) => {
   for (const { id, name, min, max } of portion.modifiers) {
     const values = modifiers.find(({ modifierId }) => modifierId === id)?.values ?? []
     const count = values.reduce((total, { quantity }) => total + quantity, 0)
@@ -47,7 +47,7 @@ const checkOptions = (portion: ProductPortion, modifiers: LineModifier[]) => {
   }
 }
 
-const priceOption = ({ modifiers }: ProductPortion, { modifierId, values }: LineModifier) => {
+const priceOption = ({ modifiers }: Portion, { modifierId, values }: LineModifier) => {
   const group = modifiers.find(({ id }) => id === modifierId)
   return sum(
     values.map(({ valueId, quantity, isFirstSelected }) => {
@@ -59,8 +59,8 @@ const priceOption = ({ modifiers }: ProductPortion, { modifierId, values }: Line
 }
 
 /** What an order costs by the menu, whatever the app thinks; nothing where something is sold out. */
-export const priceOrder = (menu: OrderMenu, lines: Line[]) => {
-  const dishes = getMenuItems(menu)
+export const priceOrder = (menu: Menu, lines: Line[]) => {
+  const dishes = getDishes(menu)
   const items = lines.map(({ menuItemId, uomId, foodItemId, quantity, modifiers = [] }) => {
     const dish = dishes.find(item => item.menuItemId === menuItemId)
     const portion = dish?.productPortions.find(one => one.uomId === uomId)
@@ -70,7 +70,9 @@ export const priceOrder = (menu: OrderMenu, lines: Line[]) => {
     checkOptions(portion, modifiers)
     return {
       isSoldOut: !dish.isOrderable,
+      id: foodItemId,
       name: dish.name,
+      description: portion.description,
       imageUrl: dish.listImage,
       foodItemId,
       price: sum([portion.price, ...modifiers.map(chosen => priceOption(portion, chosen))]),
@@ -95,7 +97,11 @@ export const priceOrder = (menu: OrderMenu, lines: Line[]) => {
     price: {
       subtotal,
       tax: 0,
+      discount: 0,
+      gst: 0,
+      rewardPoints: 0,
       delivery: null,
+      taxArray: null,
       total: sum([subtotal, -promotionDiscount]),
       promotionDiscount,
       promotionName: promotionDiscount ? promotion.name : '',

@@ -1,18 +1,19 @@
-import type { PlacedOrder } from '@/modules/Order/types/PlacedOrder'
+import { formatDay } from '@/helpers/dates/formatDay'
+import type { Order } from '@/modules/Order/mockResponse/orders'
 import { Fault } from '../../Fault.ts'
 import { findMenu } from '../../kitchen/findMenu.ts'
-import { getPlaces, getTimeSlots } from '../../kitchen/places.ts'
+import { checkPickup, getPlaces, getTimeSlots } from '../../kitchen/places.ts'
 import { orderLine, priceOrder } from '../../kitchen/priceOrder.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
 import type { User } from '../../users.ts'
 import { getNow, type World } from '../../world.ts'
 
-interface StoredOrder extends PlacedOrder {
+interface StoredOrder extends Order {
   siteId: string
   trackingId: string
   deliveryOptionId?: number
-  table?: string
+  table?: string | null
 }
 
 declare module '../../users.ts' {
@@ -27,27 +28,9 @@ const drafted = 'Assembled'
 const getPlacedOrders = ({ orders = [] }: User, siteId: string) =>
   orders.filter(order => order.siteId === siteId && order.status !== drafted)
 
-const getToday = (world: World) => new Date(getNow(world)).toISOString().slice(0, 10)
+const toAnswer = ({ siteId, trackingId, deliveryOptionId, table, ...order }: StoredOrder) => order
 
-interface Pickup {
-  pickupSpotId?: string
-  timeSlotId: number
-  pickupDate: string
-}
-
-/** Place and time belong to each other. Says whether there is still room then. */
-const checkPickup = (world: World, { pickupSpotId, timeSlotId, pickupDate }: Pickup) => {
-  if (timeSlotId === 0) return true
-  const place = Number(pickupSpotId)
-  const [day = ''] = pickupDate.split('T')
-  const emptyKitchen = { ...world, kitchen: { soldOut: [], fullTimes: [] } }
-  const isKnown = (slot: { timeSlotId: number; time: string }) =>
-    slot.timeSlotId === timeSlotId && slot.time === pickupDate
-  if (!getTimeSlots(emptyKitchen, place, day).some(isKnown)) {
-    throw new Fault(`Place ${pickupSpotId} has no time ${timeSlotId} at ${pickupDate}`)
-  }
-  return getTimeSlots(world, place, day).some(isKnown)
-}
+const getToday = (world: World) => formatDay(new Date(getNow(world)))
 
 export const routes = [
   route('POST /v1/order/draft', {
@@ -95,6 +78,7 @@ export const routes = [
         orderId,
         orderNumber: String(orderId),
         facilityId: body.facilityId,
+        isOrderable: true,
         pickupDate: body.pickupDate,
         pickupLocation: body.pickupSpotName ?? '',
         deliveryOptionId: body.deliveryOptionId,
@@ -105,6 +89,7 @@ export const routes = [
         orderItems: priced.items,
         subTotal: priced.price.subtotal,
         tax: priced.price.tax,
+        delivery: 0,
         totalAmount: priced.price.total,
         instructions: body.instructions,
         phoneNumber: body.phoneNumber,
@@ -130,7 +115,7 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String },
-    answer: ({ user, query }) => getPlacedOrders(user, query.siteId),
+    answer: ({ user, query }) => getPlacedOrders(user, query.siteId).map(toAnswer),
   }),
 
   route('GET /v1/order/pending', {
@@ -208,8 +193,10 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String },
-    answer: ({ user, path, query }) =>
-      getPlacedOrders(user, query.siteId).find(({ orderNumber }) => orderNumber === path.orderId) ??
-      reply(404),
+    answer: ({ user, path, query }) => {
+      const orders = getPlacedOrders(user, query.siteId)
+      const order = orders.find(({ orderNumber }) => orderNumber === path.orderId)
+      return order ? toAnswer(order) : reply(404)
+    },
   }),
 ]

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { createPortion } from '../mockResponse/createPortion'
+import { createPortion } from './createPortion'
 import { getAllNutritionFacts } from './getAllNutritionFacts'
 import { writeNutrition } from './writeNutrition'
 

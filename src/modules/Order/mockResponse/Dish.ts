@@ -1,4 +1,4 @@
-import type { AllergenType } from '../types/AllergenType'
+import type { AllergenKind } from './allergenNames'
 import type { OptionGroup } from './options'
 
 /** A recipe, in as few words as the sample menus can be made of. */
@@ -10,9 +10,9 @@ export interface Dish {
   grams: number
   /** In grams: fat, saturated fat, carbohydrates, sugar, protein, sodium. */
   nutrition: readonly [number, number, number, number, number, number]
-  allergens?: AllergenType[]
+  allergens?: AllergenKind[]
   /** Named on the recipe, although it does without them. */
-  without?: AllergenType[]
+  without?: AllergenKind[]
   diet?: 'vegan' | 'vegetarian'
   isMindful?: boolean
   /** In grams. */

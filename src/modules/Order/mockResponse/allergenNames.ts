@@ -1,7 +1,5 @@
-import type { AllergenType } from '../types/AllergenType'
-
 /** What the sample sites call the allergens that their dishes may contain. */
-export const allergenNames: Partial<Record<AllergenType, string>> = {
+export const allergenNames = {
   Gluten: 'Gluten',
   Milk: 'Milk',
   Eggs: 'Eggs',
@@ -17,6 +15,7 @@ export const allergenNames: Partial<Record<AllergenType, string>> = {
   Oats: 'Oats',
   Pork: 'Pork',
 }
+export type AllergenKind = keyof typeof allergenNames
 
 export const allergens = Object.entries(allergenNames).map(([allergen, name]) => ({
   name,

@@ -1,3 +1,4 @@
+import { createGuid } from './createGuid'
 import { type Course, kitchens } from './kitchens'
 import { toProduct } from './toProduct'
 
@@ -10,6 +11,12 @@ export const getMenuDay = (menuId: number) =>
 /** The dishes of a course take turns, day by day. */
 const pickDishes = ({ dishes, count = dishes.length }: Course, day: number) =>
   dishes.map((_, index) => dishes[(index + day) % dishes.length] ?? dishes[0]).slice(0, count)
+
+const createSection = (name: string, index: number) => ({
+  id: createGuid(index),
+  name,
+  sortOrder: index + 1,
+})
 
 /** What the kitchens of a site cook on a day. */
 export const createMenus = (
@@ -51,20 +58,21 @@ export const createMenus = (
       logoUrl: getPictureUrl(kitchen.picture),
       dayParts: Object.entries(kitchen.meals).map(([meal, courses]) => ({
         name: meal,
-        sections: courses.map(course =>
-          'courses' in course
-            ? {
-                name: course.name,
-                subSections: course.courses.map(part => ({
-                  name: part.name,
+        sections: courses.map((course, index) => ({
+          ...createSection(course.name, index),
+          subSections:
+            'courses' in course
+              ? course.courses.map((part, partIndex) => ({
+                  ...createSection(part.name, partIndex),
                   items: cook(part, meal),
-                })),
-                items: [],
-              }
-            : { name: course.name, subSections: [], items: cook(course, meal) },
-        ),
+                }))
+              : [],
+          items: 'courses' in course ? [] : cook(course, meal),
+        })),
       })),
     }
     return [menu]
   })
 }
+
+export type Menu = ReturnType<typeof createMenus>[number]

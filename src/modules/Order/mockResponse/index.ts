@@ -1,8 +1,6 @@
-import { parse } from 'valibot'
-import { listOf } from '@/helpers/answers/listOf'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { createMockResponse } from '@/helpers/fetch/createMockResponse'
-import { OrderMenu } from '../types/OrderMenu'
+import { getPickupTimes } from './getPickupTimes'
 
 const nothing = async () => ({})
 const loadOrders = () => import('./orders')
@@ -10,7 +8,7 @@ const loadPlaces = () => import('./places')
 
 const today = () => formatDay(new Date())
 const createTimeSlots = () =>
-  ['12:00', '12:15', '12:30'].map((time, index) => ({
+  getPickupTimes(today()).map((time, index) => ({
     timeSlotId: index + 1,
     time: `${today()}T${time}:00`,
   }))
@@ -21,13 +19,16 @@ export const mockResponse = {
     200,
     async () => {
       const { createMenus } = await import('./createMenus')
-      return parse(listOf(OrderMenu), createMenus('rivage-campus', today()))
+      return createMenus('rivage-campus', today())
     },
     2,
   ),
   getAllergens: createMockResponse(200, async () => (await import('./allergenNames')).allergens),
   getMenuDownloadUrl: createMockResponse(200, async () => ({ url: `${location.origin}/` }), 2),
-  checkCutOffDate: createMockResponse(200, async () => ({ isOrderingPossible: true })),
+  checkCutOffDate: createMockResponse(200, async () => ({
+    forbidenReasons: [],
+    isOrderingPossible: true,
+  })),
   getPickupLocations: createMockResponse(200, async () => ({
     pickupSpotsContent: (await loadPlaces()).pickupSpots,
   })),
@@ -61,7 +62,7 @@ export const mockResponse = {
   checkInAtTable: createMockResponse(204, nothing, 3),
   getFirstAvailableTimeSlot: createMockResponse(
     200,
-    async () => ({ pickupSpotId: 1, timeSlotId: 1, time: `${today()}T12:00:00` }),
+    async () => ({ pickupSpotId: 1, ...createTimeSlots()[0] }),
     3,
   ),
 }

@@ -1,6 +1,5 @@
 import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
 import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
-import { DeliveryOptionType } from '../types/DeliveryOptionType'
 import { cafeDishes } from './cafeDishes'
 import { coldDishes } from './coldDishes'
 import type { Dish } from './Dish'
@@ -27,14 +26,12 @@ interface Kitchen {
   picture: DishName
   message?: string
   /** How the food can be had; without any way it is only shown. */
-  fulfillment: DeliveryOptionType[]
+  fulfillment: ('PickupOption' | 'DineIn' | 'ScanAndGo')[]
   isConferenceCatering?: boolean
   /** Visitors pay more at the counters. */
   hasVisitorPrices?: boolean
   meals: Record<string, (Course | { name: string; courses: Course[] })[]>
 }
-
-const { PickupOption, DineIn, ScanAndGo } = DeliveryOptionType
 
 const soups: Course = { name: 'Soups', dishes: ['tomato-soup', 'pumpkin-soup'] }
 const mains: Course = {
@@ -77,7 +74,7 @@ export const kitchens: Kitchen[] = [
     name: 'Order ahead and skip the line',
     picture: 'grilled-salmon',
     message: 'Order by 11:00, and your lunch is ready when you are.',
-    fulfillment: [PickupOption, DineIn],
+    fulfillment: ['PickupOption', 'DineIn'],
     meals: {
       Lunch: [soups, hotMeals, pizzas, salads, sweets],
       Dinner: [soups, greenMains, pizzas],
@@ -88,7 +85,7 @@ export const kitchens: Kitchen[] = [
     facilityId: facilityIds.verriere,
     name: 'Bowls and noodles',
     picture: 'poke-bowl',
-    fulfillment: [PickupOption],
+    fulfillment: ['PickupOption'],
     meals: {
       Lunch: [{ name: 'Bowls and noodles', dishes: ['poke-bowl', 'ramen'] }, soups, salads],
     },
@@ -98,7 +95,7 @@ export const kitchens: Kitchen[] = [
     facilityId: facilityIds.coffeeBar,
     name: 'Coffee, breakfast and a snack',
     picture: 'croissant',
-    fulfillment: [PickupOption],
+    fulfillment: ['PickupOption'],
     meals: { Breakfast: [coffee, breakfast, cold], Lunch: [sandwiches, coffee, cold, sweets] },
   },
   {
@@ -106,7 +103,7 @@ export const kitchens: Kitchen[] = [
     facilityId: facilityIds.coffeeBar,
     name: 'The fridge by the lifts',
     picture: 'club-sandwich',
-    fulfillment: [ScanAndGo],
+    fulfillment: ['ScanAndGo'],
     meals: {
       'All day': [
         {
@@ -121,7 +118,7 @@ export const kitchens: Kitchen[] = [
     facilityId: facilityIds.catering,
     name: 'For your meeting',
     picture: 'falafel-wrap',
-    fulfillment: [PickupOption],
+    fulfillment: ['PickupOption'],
     isConferenceCatering: true,
     meals: { Lunch: [sandwiches, salads, sweets] },
   },
@@ -147,7 +144,7 @@ export const kitchens: Kitchen[] = [
     facilityId: facilityIds.staffRestaurant,
     name: 'Hot meals, day and night',
     picture: 'vegetable-lasagne',
-    fulfillment: [PickupOption],
+    fulfillment: ['PickupOption'],
     meals: { Lunch: [soups, hotMeals, sweets], Night: [soups, sandwiches] },
   },
   {
@@ -164,7 +161,7 @@ export const kitchens: Kitchen[] = [
     name: 'Crib lunches',
     picture: 'club-sandwich',
     message: 'Order before 20:00, and your lunch is in the crib room at 4:00.',
-    fulfillment: [PickupOption],
+    fulfillment: ['PickupOption'],
     meals: { Lunch: [sandwiches, salads, sweets] },
   },
   {

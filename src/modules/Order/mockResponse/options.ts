@@ -1,11 +1,11 @@
-import type { AllergenType } from '../types/AllergenType'
+import type { AllergenKind } from './allergenNames'
 
 interface Option {
   name: string
   price?: number
   /** In grams: fat, carbohydrates, protein. */
   nutrition?: readonly [number, number, number]
-  allergens?: AllergenType[]
+  allergens?: AllergenKind[]
   /** How many there are at least, and how many at most. */
   min?: number
   max?: number

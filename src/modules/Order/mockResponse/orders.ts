@@ -1,42 +1,47 @@
 import { formatDay } from '@/helpers/dates/formatDay'
+import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
-import type { OrderDraft } from '../types/OrderDraft'
-import type { PendingOrder } from '../types/PendingOrder'
-import type { PlacedOrder } from '../types/PlacedOrder'
 
-const getDay = (days: number) => {
-  const date = new Date()
-  date.setDate(date.getDate() + days)
-  return formatDay(date)
-}
+const getDay = (days: number) => formatDay(getDayAfter(days))
 
 const place = (
   orderId: number,
   pickupDate: string,
   status: string,
   items: [name: string, price: number, quantity: number][],
-): PlacedOrder => {
+) => {
   const total = items.reduce((sum, [, price, quantity]) => sum + price * quantity, 0)
   return {
     orderId,
     orderNumber: String(orderId),
-    facilityId: facilityIds.ponton,
+    facilityId: facilityIds.ponton as string,
+    isOrderable: true,
     pickupDate,
     pickupLocation: 'Counter by the river',
     deliveryOptionType: 'PickupOption',
     status,
     isPaid: false,
-    orderItems: items.map(([name, price, quantity]) => ({ name, price, quantity, imageUrl: '' })),
+    orderItems: items.map(([name, price, quantity], index) => ({
+      id: orderId * 10 + index,
+      name,
+      description: '',
+      imageUrl: '',
+      price,
+      quantity,
+    })),
     subTotal: total,
     tax: 0,
+    delivery: 0,
     totalAmount: total,
     instructions: '',
     phoneNumber: '+33612345678',
   }
 }
 
+export type Order = ReturnType<typeof place>
+
 /** One for tomorrow, one of yesterday and one of last week. */
-export const createPlacedOrders = (): [PlacedOrder, ...PlacedOrder[]] => [
+export const createPlacedOrders = (): [Order, ...Order[]] => [
   place(50312, `${getDay(1)}T12:15:00`, 'Submitted', [
     ['Grilled salmon, dill and cucumber', 11.5, 1],
   ]),
@@ -47,22 +52,28 @@ export const createPlacedOrders = (): [PlacedOrder, ...PlacedOrder[]] => [
   place(49871, `${getDay(-7)}T12:30:00`, 'Completed', [['Miso ramen', 9.9, 1]]),
 ]
 
-export const createPendingOrders = (): PendingOrder[] =>
-  createPlacedOrders()
-    .slice(0, 2)
-    .map(({ orderNumber }, index) => ({
-      orderNumber,
-      outletId: 7,
-      pickupTime: `${getDay(0)}T12:${index * 15 || '00'}:00`,
-      orderStatus: 'Submitted',
-      deliveryOptionId: 2,
-    }))
+export const createPendingOrders = () =>
+  ['50312', '50247'].map((orderNumber, index) => ({
+    outletId: 7,
+    pickupTime: `${getDay(0)}T12:${index * 15 || '00'}:00`,
+    orderNumber,
+    orderStatus: 'Submitted',
+    deliveryOptionId: 2,
+    isCheckedIn: index > 0,
+    tableNumber: index > 0 ? '12' : null,
+  }))
 
-export const orderDraft: OrderDraft = {
+export const orderDraft = {
   orderId: 50313,
   subtotal: 11.5,
   tax: 0,
   total: 11.5,
+  discount: 0,
+  gst: 0,
+  rewardPoints: 0,
+  delivery: null,
+  taxArray: null,
+  promotionDiscount: 0,
   promotionName: '',
   promotionalDiscountForItems: [],
 }

@@ -1,67 +1,85 @@
-import type { AllergenType } from '../types/AllergenType'
-import type { MenuModifier } from '../types/MenuModifier'
-import type { OrderMenuItem } from '../types/OrderMenuItem'
-import type { ProductPortion } from '../types/ProductPortion'
-import { allergenNames } from './allergenNames'
+import { type AllergenKind, allergenNames } from './allergenNames'
+import { createGuid } from './createGuid'
 import type { Dish } from './Dish'
 import { type DishName, dishNames, getDish } from './kitchens'
 import type { OptionGroup } from './options'
 
-const toAllergens = (kinds: AllergenType[] = [], contains = true) =>
-  kinds.map(id => ({ id, name: allergenNames[id] ?? id, contains }))
+const toAllergens = (kinds: AllergenKind[] = [], contains = true) =>
+  kinds.map(id => ({ id, name: allergenNames[id], contains }))
 
-const getEnergy = (fat: number, carbohydrates: number, protein: number) => {
+/** Energy and nutrients by weight, in grams. */
+const toNutrition = (fat: number, carbohydrates: number, protein: number, saturatedFat = 0) => {
   const calories = 9 * fat + 4 * carbohydrates + 4 * protein
-  return { calories, kilojoules: Math.round(calories * 4.184) }
+  return {
+    calories,
+    kilojoules: Math.round(calories * 4.184),
+    carbohydrates,
+    fat,
+    protein,
+    saturatedFat,
+    transFat: 0,
+    polyunsaturatedFat: 0,
+    cholesterol: 0,
+  }
 }
 
-const toModifier = (group: OptionGroup, id: number): MenuModifier => ({
+const toModifier = (group: OptionGroup, id: number) => ({
   id,
   name: group.name,
-  isRequired: group.isRequired ?? false,
+  description: '',
+  type: group.limit === 1 ? 1 : 2,
   selectionLimit: group.limit,
+  isRequired: group.isRequired ?? false,
   min: group.min ?? 0,
   max: group.max ?? 0,
   firstFree: group.firstFree ?? 0,
   modifierItems: group.options.map((option, index) => {
     const [fat = 0, carbohydrates = 0, protein = 0] = option.nutrition ?? []
+    const price = option.price ?? 0
     return {
       id: id * 10 + index,
       name: option.name,
-      price: option.price ?? 0,
+      price,
+      priceLabel: `EUR ${price.toFixed(2)}`,
+      sortOrder: index + 1,
+      maximumQuantity: option.max ?? 0,
+      description: '',
       min: option.min ?? 0,
       max: option.max ?? 0,
       firstFree: 0,
-      nutritions: { ...getEnergy(fat, carbohydrates, protein), fat, carbohydrates, protein },
+      isChild: false,
+      nutritions: toNutrition(fat, carbohydrates, protein),
       allergens: toAllergens(option.allergens),
     }
   }),
 })
 
-const toPortion = (dish: Dish, id: number, isLarge = false): ProductPortion => {
+const toPortion = (dish: Dish, id: number, isLarge = false) => {
   const factor = isLarge ? (dish.large?.factor ?? 1) : 1
   const [fat, saturatedFat, carbohydrates, sugar, protein, sodium] = dish.nutrition.map(
     grams => Math.round(grams * factor * 10) / 10,
   ) as [number, number, number, number, number, number]
   const grams = Math.round(dish.grams * factor)
   return {
-    portionId: `portion-${id}`,
-    isDefault: !isLarge,
+    portionId: createGuid(id),
+    foodItemSourceKey: `Food|${id}`,
+    name: dish.name,
+    description: dish.description,
+    ingredients: dish.ingredients,
     foodItemId: id,
     uomId: id + 5000,
     uomBarcodes: dish.barcode ? [dish.barcode] : [],
-    description: dish.description,
-    ingredients: dish.ingredients,
     allergens: [...toAllergens(dish.allergens), ...toAllergens(dish.without, false)],
     nutritions: {
-      ...getEnergy(fat, carbohydrates, protein),
-      fat,
-      saturatedFat,
-      carbohydrates,
-      sugar,
-      protein,
-      sodium,
+      ...toNutrition(fat, carbohydrates, protein, saturatedFat),
       dietaryFiber: Math.round(carbohydrates * 80),
+      sodium,
+      sugar,
+      calcium: 0,
+      iron: 0,
+      potassium: 0,
+      vitaminA: 0,
+      vitaminC: 0,
     },
     portionSize: `${grams} g`,
     portion: isLarge ? 'L' : 'M',
@@ -69,19 +87,21 @@ const toPortion = (dish: Dish, id: number, isLarge = false): ProductPortion => {
     modifiers: (dish.options ?? []).map((group, index) => toModifier(group, id * 10 + index)),
     isVegan: dish.diet === 'vegan',
     isVegetarian: dish.diet !== undefined,
-    isMindful: dish.isMindful ?? false,
+    isDefault: !isLarge,
     price: isLarge ? (dish.large?.price ?? dish.price) : dish.price,
-    viewablePrices: [],
-    additives: '',
-    eggsAdditive: false,
-    fishAdditive: false,
+    menuItemId: 0,
     milkAdditive: false,
-    nutsAdditive: false,
-    wheatAdditive: false,
-    peanutsAdditive: false,
     soyBeansAdditive: false,
+    eggsAdditive: false,
     sesameSeedsAdditive: false,
+    peanutsAdditive: false,
+    wheatAdditive: false,
+    fishAdditive: false,
+    nutsAdditive: false,
+    additives: '',
+    co2Rating: '',
     co2Value: dish.co2 ? String(Math.round(dish.co2 * factor)) : '',
+    isMindful: dish.isMindful ?? false,
   }
 }
 
@@ -99,7 +119,7 @@ interface Serving {
 export const toProduct = (
   name: DishName,
   { menuItemId, mealName, date, isOrderable, hasVisitorPrices, getPictureUrl }: Serving,
-): Omit<OrderMenuItem, 'startTime' | 'endTime'> & { startTime: string; endTime: string } => {
+) => {
   const dish = getDish(name)
   const id = 1000 + dishNames.indexOf(name) * 10
   const viewablePrices = hasVisitorPrices
@@ -110,17 +130,19 @@ export const toProduct = (
     : []
   const portions = [toPortion(dish, id), ...(dish.large ? [toPortion(dish, id + 1, true)] : [])]
   return {
-    menuItemId,
     name: dish.name,
-    description: dish.description,
     mealName,
+    foodSubCategoryDescription: null,
+    description: dish.description,
     isOrderable,
+    sortOrder: menuItemId % 100,
     price: dish.price,
     viewablePrices,
     startTime: `${date}T00:00:00`,
     endTime: `${date}T23:59:59`,
+    productPortions: portions.map(portion => ({ ...portion, viewablePrices })),
     listImage: getPictureUrl(name),
     detailsImage: getPictureUrl(name),
-    productPortions: portions.map(portion => ({ ...portion, viewablePrices })),
+    menuItemId,
   }
 }

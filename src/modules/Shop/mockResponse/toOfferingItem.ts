@@ -1,10 +1,9 @@
-import { allergenNames } from '@/modules/Order/mockResponse/allergenNames'
+import { type AllergenKind, allergenNames } from '@/modules/Order/mockResponse/allergenNames'
 import type { Dish } from '@/modules/Order/mockResponse/Dish'
 import type { OptionGroup } from '@/modules/Order/mockResponse/options'
-import type { AllergenType } from '@/modules/Order/types/AllergenType'
 
-const toAllergens = (kinds: AllergenType[] = [], contains = true) =>
-  kinds.map((kind, allergen) => ({ name: allergenNames[kind] ?? kind, contains, allergen }))
+const toAllergens = (kinds: AllergenKind[] = [], contains = true) =>
+  kinds.map((kind, allergen) => ({ name: allergenNames[kind], contains, allergen }))
 
 const getCalories = (fat: number, carbohydrates: number, protein: number) =>
   String(9 * fat + 4 * carbohydrates + 4 * protein)
