@@ -16,8 +16,9 @@ test('A code that names a place in words fills in the form, and the phone number
   for (const title of ['Broken lamp', 'Cold radiator']) {
     await page.getByLabel('Request category').selectOption('Cleaning')
     await page.getByRole('button', { name: 'Scan QR code' }).click()
-    await expect(page.getByRole('dialog')).toBeHidden()
     await expect(page.getByLabel('Room')).toHaveValue('204')
+    // The form is filled in while the scanner still lies over it, and takes no words before it has gone.
+    await expect(page.getByRole('dialog')).toBeHidden()
     // The categories are those of the other site now.
     await expect(page.getByLabel('Request category')).toHaveValue('')
     await page.getByLabel('Request category').selectOption('Electricity and light')
