@@ -53,5 +53,4 @@ export const getSampleCore = ({
     context: { site: { id: site, name: site }, theme: null },
     services: { list: [...pages.map(toPage), ...getServices(services).map(toService)] },
     notifications: Array(notifications).fill({}),
-    locks: {},
   }) as RootState['Core']

@@ -3,6 +3,7 @@ import { isAccessTokenUsable } from '@/helpers/tokens/isAccessTokenUsable'
 import { buildRequest } from './buildRequest'
 import { getRequestKey } from './getRequestKey'
 import { runCall } from './runCall'
+import { runningCalls } from './runningCalls'
 import type { ApiActionConfig, ApiActionCreator, ApiResult } from './types'
 import { withNewToken } from './withNewToken'
 
@@ -23,11 +24,11 @@ export function createApiAction<Args extends object, Data>(config: ApiActionConf
   // Not shared with other creators, whose handlers do something else with an equal answer.
   const pendingRequests = new Map<string, Promise<ApiResult<Data>>>()
 
-  const create = (args: Args = {} as Args): AsyncAction<ApiResult<Data>> => {
+  const prepare = (args: Args): AsyncAction<ApiResult<Data>> => {
     if (!navigator.onLine) return async () => ({ ok: false })
     const request = buildRequest(config, args)
     const { url, method } = request
-    if (withAccessToken && !isAccessTokenUsable()) return withNewToken(() => create(args), url)
+    if (withAccessToken && !isAccessTokenUsable()) return withNewToken(() => prepare(args), url)
 
     return dispatch => {
       if (mock) return runCall(dispatch, config, request, args)
@@ -41,6 +42,11 @@ export function createApiAction<Args extends object, Data>(config: ApiActionConf
       pendingRequests.set(key, result)
       return result
     }
+  }
+
+  const create = (args: Args = {} as Args): AsyncAction<ApiResult<Data>> => {
+    const call = prepare(args)
+    return (...store) => runningCalls.follow(create, args, call(...store))
   }
   return create
 }

@@ -2,7 +2,6 @@ import { type InferOutput, object, string } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
 import { storeRegionCode } from './storeRegionCode'
-import type { Locks } from './types'
 
 /** A part of the world with a back end of its own, chosen at login. */
 export const Geography = object({ code: string(), name: text, regionCode: maybe(string()) })
@@ -12,11 +11,9 @@ export type Geography = InferOutput<typeof Geography>
 export interface SharedState {
   geographies: { list: Geography[]; defaultGeoCode?: string }
   language: { currentLanguageCode: string; isUserSelected?: boolean }
-  locks: Locks
 }
 
 export type SharedAction =
-  | { type: 'GEOGRAPHIES_FETCHING' | 'GEOGRAPHIES_FETCHED' }
   | { type: 'GEOGRAPHIES_RETURNED'; geographiesList: Geography[]; defaultGeoCode?: string }
   | { type: 'GEOGRAPHY_SET'; geoCode: string }
   | { type: 'APPLY_LANGUAGE'; code: string; isUserSelected?: boolean }
@@ -24,20 +21,14 @@ export type SharedAction =
 export const sharedDefaultState: SharedState = {
   geographies: { list: [] },
   language: { currentLanguageCode: 'en-US', isUserSelected: false },
-  locks: {},
 }
 
 export const sharedReducer = (state = sharedDefaultState, action: SharedAction): SharedState => {
   switch (action.type) {
-    case 'GEOGRAPHIES_FETCHING':
-      return { ...state, locks: { ...state.locks, getGeographies: true } }
-    case 'GEOGRAPHIES_FETCHED':
-      return { ...state, locks: { ...state.locks, getGeographies: false } }
     case 'GEOGRAPHIES_RETURNED':
       return {
         ...state,
         geographies: { list: action.geographiesList, defaultGeoCode: action.defaultGeoCode },
-        locks: { ...state.locks, getGeographies: false },
       }
     case 'GEOGRAPHY_SET':
       storeRegionCode(state.geographies.list, action.geoCode)

@@ -41,12 +41,13 @@ test('modules bring their slices while the app runs', () => {
 
 test('an action ends the timers that wait for it, before it is applied', () => {
   const store = configureStore()
-  const clear = vi.fn(() => expect(store.getState().Shared.locks).toEqual({}))
-  schedulers.set('poll', { shouldClear: ({ type }) => type === 'GEOGRAPHIES_FETCHING', clear })
-  store.dispatch({ type: 'COUNT' })
-  store.dispatch(dispatch => dispatch({ type: 'GEOGRAPHIES_FETCHING' }))
+  store.injectReducer('Sample', countBy(1))
+  const clear = vi.fn(() => expect(store.getState().Sample).toBe(0))
+  schedulers.set('poll', { shouldClear: ({ type }) => type === 'COUNT', clear })
+  store.dispatch({ type: 'GEOGRAPHY_SET', geoCode: 'EU' })
+  store.dispatch(dispatch => dispatch({ type: 'COUNT' }))
   expect(clear).toHaveBeenCalledOnce()
-  expect(store.getState().Shared.locks).toEqual({ getGeographies: true })
+  expect(store.getState().Sample).toBe(1)
 })
 
 test('geographies and language belong to no user', () => {
@@ -66,6 +67,5 @@ test('geographies and language belong to no user', () => {
   expect(before).toEqual({
     geographies: { list: [europe], defaultGeoCode: 'EU' },
     language: { currentLanguageCode: 'fr-FR' },
-    locks: { getGeographies: false },
   })
 })

@@ -50,6 +50,3 @@ export type SliceReducer<State> = {
 
 export type AppDispatch = ThunkDispatch<RootState, undefined, AppAction>
 export type AsyncAction<Result> = ThunkAction<Promise<Result>, RootState, undefined, AppAction>
-
-/** The calls in progress of a slice, by name; an absent flag counts as false. */
-export type Locks = Record<string, boolean | undefined>

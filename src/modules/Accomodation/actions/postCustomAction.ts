@@ -16,13 +16,8 @@ const { init } = mainApi('POST', '')
 export const postCustomAction = createApiAction<Args>({
   argConfig: { url: {}, stayId: {} },
   preRequest: { init, urlConstructor: ({ url }) => `${url}` },
-  lockAction: ({ url }) => ({ type: 'CUSTOM_ACTION_POSTING', url }),
-  releaseAction: ({ url }) => ({ type: 'CUSTOM_ACTION_POSTED', url }),
   then: {
-    200: async (_, dispatch, { url, stayId }) => {
-      await dispatch(getStayDetails({ stayId }))
-      dispatch({ type: 'CUSTOM_ACTION_POSTED', url })
-    },
+    200: (_, dispatch, { stayId }) => dispatch(getStayDetails({ stayId })),
     other: failWith('Error posting the action of a stay'),
   },
   mock: mockResponse.postCustomAction,

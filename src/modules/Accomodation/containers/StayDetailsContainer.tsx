@@ -3,6 +3,7 @@ import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -22,7 +23,7 @@ export const StayDetailsContainer = () => {
   const stay = useSelector(({ Accomodation }: RootState) =>
     Accomodation?.list.find(({ id }) => id === stayId),
   )
-  const locks = useSelector(({ Accomodation }: RootState) => Accomodation?.locks.postCustomAction)
+  const running = useRunning(postCustomAction)
   const { isAbsent, ...fetching } = useFetch(getStayDetails, { stayId, preferredLanguage })
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
 
@@ -36,7 +37,7 @@ export const StayDetailsContainer = () => {
   return (
     <StayDetails
       stay={{ data: stay, ...fetching }}
-      isRunning={action => locks?.[getActionUrl(action, stayId) ?? ''] ?? false}
+      isRunning={action => running.some(({ url }) => url === getActionUrl(action, stayId))}
       onRun={run}
     />
   )

@@ -1,7 +1,7 @@
 import type { AccomodationAction } from '../types/AccomodationAction'
 import type { AccomodationState } from '../types/AccomodationState'
 
-const initialState: AccomodationState = { list: [], locks: { postCustomAction: {} } }
+const initialState: AccomodationState = { list: [] }
 
 export const accomodationReducer = (
   state = initialState,
@@ -9,10 +9,6 @@ export const accomodationReducer = (
 ): AccomodationState => {
   const { list } = state
   const find = (id: string) => list.find(stay => stay.id === id)
-  const lock = (url: string, isPosting: boolean) => ({
-    ...state,
-    locks: { postCustomAction: { ...state.locks.postCustomAction, [url]: isPosting } },
-  })
   switch (action.type) {
     case 'STAYS_SUCCESS':
       // What only the details tell stays as it was known.
@@ -26,10 +22,6 @@ export const accomodationReducer = (
         list: known ? list.map(other => (other === known ? merged : other)) : [...list, merged],
       }
     }
-    case 'CUSTOM_ACTION_POSTING':
-      return lock(action.url, true)
-    case 'CUSTOM_ACTION_POSTED':
-      return lock(action.url, false)
     default:
       return state
   }

@@ -3,8 +3,6 @@ import type { StayItem, StaysAnswer } from './StayItem'
 export type AccomodationAction =
   | { type: 'STAYS_SUCCESS'; stays: StaysAnswer['stays'] }
   | { type: 'STAY_DETAILS_SUCCESS'; stay: StayItem }
-  | { type: 'CUSTOM_ACTION_POSTING'; url: string }
-  | { type: 'CUSTOM_ACTION_POSTED'; url: string }
 
 declare module '@/helpers/store/types' {
   interface Actions {

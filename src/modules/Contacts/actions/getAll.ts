@@ -8,7 +8,6 @@ import { kept } from './kept'
 export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
   argConfig: { siteId: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/site/contacts'),
-  lockAction: { type: 'CONTACTS_FETCHING' },
   answer: ContactsAnswer,
   then: {
     200: ({ siteContacts }, dispatch, { siteId }) =>

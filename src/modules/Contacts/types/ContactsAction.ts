@@ -1,8 +1,6 @@
 import type { ContactItem } from './ContactItem'
 
-export type ContactsAction =
-  | { type: 'CONTACTS_FETCHING' }
-  | { type: 'CONTACTS_SUCCESS'; siteId: string; contacts: ContactItem[] }
+export type ContactsAction = { type: 'CONTACTS_SUCCESS'; siteId: string; contacts: ContactItem[] }
 
 declare module '@/helpers/store/types' {
   interface Actions {

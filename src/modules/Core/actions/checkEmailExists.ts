@@ -1,18 +1,14 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import type { StatusHandler } from '@/helpers/fetch/types'
 import { mockResponse } from '../mockResponse'
 
-const succeed: StatusHandler<unknown, object> = (_, dispatch) =>
-  dispatch({ type: 'EMAIL_EXIST_CHECK_SUCCESS' })
+const succeed = () => {}
 
 /** Status 200 means that there is an account with this address, 404 that there is none. */
 export const checkEmailExists = createApiAction<{ email: string }>({
   argConfig: { email: { toQueryString: true } },
   preRequest: mainApi('GET', '/v3/registrations/email-exists'),
-  lockAction: { type: 'EMAIL_EXIST_CHECK' },
-  releaseAction: { type: 'EMAIL_EXIST_CHECK_FAILURE' },
   then: {
     200: succeed,
     404: succeed,

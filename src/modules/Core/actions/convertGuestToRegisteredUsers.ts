@@ -24,10 +24,8 @@ export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest>({
     contractId: { toBody: true },
   },
   preRequest: mainApi('POST', '/v2/user/guesttoregisteruser'),
-  lockAction: { type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTING' },
-  releaseAction: { type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED' },
   then: {
-    202: (_, dispatch) => dispatch({ type: 'CONVERT_GUEST_TO_REGISTERED_USER_POSTED' }),
+    202: () => {},
     400: (refusal, dispatch) =>
       dispatch({
         type: 'CONVERT_GUEST_TO_REGISTERED_USER_ERROR',

@@ -1,18 +1,14 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import type { StatusHandler } from '@/helpers/fetch/types'
 import { mockResponse } from '../mockResponse'
 
-const succeed: StatusHandler<unknown, object> = (_, dispatch) =>
-  dispatch({ type: 'ACCOUNT_DELETION_SUCCESS' })
+const succeed = () => {}
 
 /** Status 200 means that the account is gone, 202 and 204 that it will be. */
 export const deleteAccount = createApiAction<object>({
   argConfig: {},
   preRequest: mainApi('DELETE', '/v2/user/deleteuser'),
-  lockAction: { type: 'ACCOUNT_DELETION' },
-  releaseAction: { type: 'ACCOUNT_DELETION_FAILURE' },
   then: {
     200: succeed,
     202: succeed,

@@ -12,8 +12,6 @@ const Answer = object({ acknowledgements: listOf(Acknowledgement) })
 export const getAcknowledgements = createApiAction<object, InferOutput<typeof Answer>>({
   argConfig: {},
   preRequest: mainApi('GET', '/v3/legaldocuments/acknowledgements'),
-  lockAction: { type: 'ACKNOWLEDGMENTS_FETCHING' },
-  releaseAction: { type: 'ACKNOWLEDGMENTS_FAILED' },
   answer: Answer,
   then: {
     200: ({ acknowledgements }, dispatch) =>

@@ -18,8 +18,6 @@ interface Scope {
 export const getAllLegalDocuments = createApiAction<Scope, InferOutput<typeof Answer>>({
   argConfig: { geoCode: { toQueryString: true }, languageCode: { toQueryString: true } },
   preRequest: mainApi('GET', '/v3/legaldocuments'),
-  lockAction: { type: 'ALL_LEGAL_DOCUMENTS_FETCHING' },
-  releaseAction: { type: 'ALL_LEGAL_DOCUMENTS_FAILED' },
   answer: Answer,
   then: {
     200: ({ documents }, dispatch) => {

@@ -8,8 +8,6 @@ import { keptShared } from './kept'
 export const getGeographies = createApiAction<object, GeographiesResponse>({
   argConfig: {},
   preRequest: mainApi('GET', '/v2/geolocations'),
-  lockAction: { type: 'GEOGRAPHIES_FETCHING' },
-  releaseAction: { type: 'GEOGRAPHIES_FETCHED' },
   answer: GeographiesResponse,
   then: {
     200: ({ geolocationCode, geolocations }, dispatch) => {

@@ -8,7 +8,6 @@ import { IdentityContext } from '../types/Identity'
 export const getIdentityContext = createApiAction<{ username: string }, IdentityContext>({
   argConfig: { username: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/identity/context'),
-  lockAction: { type: 'IDENTITY_CONTEXT_FETCHING' },
   releaseAction: { type: 'IDENTITY_CONTEXT_FETCHED' },
   answer: IdentityContext,
   then: {

@@ -22,8 +22,6 @@ export const getIdpAccessToken = createApiAction<ProviderUser, TokenResponse>({
     currentLanguageCode: {},
   },
   preRequest: mainApi('POST', '/v2/identity/token'),
-  lockAction: { type: 'LOGIN_START' },
-  releaseAction: { type: 'LOGIN_END' },
   answer: TokenResponse,
   then: {
     200: (tokens, dispatch, { geocode: currentGeoCode, username, currentLanguageCode }) =>

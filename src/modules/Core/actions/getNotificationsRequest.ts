@@ -13,14 +13,9 @@ interface Options {
 export const getNotificationsRequest = createApiAction<Options, InAppNotification[]>({
   argConfig: { flushcache: { toQueryString: true, defaultValue: () => '1' } },
   preRequest: mainApi('GET', '/v2/notification/inapplist'),
-  lockAction: { type: 'NOTIFICATIONS_FETCHING' },
-  releaseAction: { type: 'NOTIFICATIONS_FETCHED' },
   answer: listOf(InAppNotification),
   then: {
-    200: (list, dispatch) => {
-      dispatch(kept({ type: 'NOTIFICATIONS_RETURNED', list }))
-      dispatch({ type: 'NOTIFICATIONS_FETCHED' })
-    },
+    200: (list, dispatch) => dispatch(kept({ type: 'NOTIFICATIONS_RETURNED', list })),
     other: failWith('Error fetching pull notifications.'),
   },
   mock: mockResponse.getNotifications,

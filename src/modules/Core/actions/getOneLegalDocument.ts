@@ -8,8 +8,6 @@ import { kept } from './kept'
 export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocumentContent>({
   argConfig: { id: { toRoute: true } },
   preRequest: mainApi('GET', '/v3/legaldocuments/:id'),
-  lockAction: { type: 'ONE_LEGAL_DOCUMENTS_FETCHING' },
-  releaseAction: { type: 'ONE_LEGAL_DOCUMENT_FAILED' },
   answer: LegalDocumentContent,
   then: {
     200: ({ id, data }, dispatch) =>

@@ -8,8 +8,6 @@ import { SitesAnswer } from '../types/Site'
 export const getPublicSites = createApiAction<object, SitesAnswer>({
   argConfig: {},
   preRequest: mainApi('GET', '/v3/public/available-sites'),
-  lockAction: { type: 'FETCHING_AVAILABLE_SITES_STARTED' },
-  releaseAction: { type: 'FETCHING_AVAILABLE_SITES_FAILED' },
   answer: SitesAnswer,
   then: {
     200: ({ sites }, dispatch) => dispatch({ type: 'FETCHING_AVAILABLE_SITES_FINISHED', sites }),

@@ -29,8 +29,6 @@ export const login = createApiAction<Credentials, TokenResponse>({
     currentLanguageCode: {},
   },
   preRequest: tokenRequest,
-  lockAction: { type: 'LOGIN_START' },
-  releaseAction: { type: 'LOGIN_END' },
   answer: TokenResponse,
   then: {
     200: (tokens, dispatch, { geoCode: currentGeoCode, username, currentLanguageCode }) =>

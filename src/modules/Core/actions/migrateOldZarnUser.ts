@@ -21,13 +21,10 @@ export const migrateOldZarnUser = createApiAction<OldAccount, MigrationResult>({
     languageId: { toBody: true },
   },
   preRequest: foodOrderingApi('POST', '/v1/user/migrate'),
-  lockAction: { type: 'MIGRATION_START' },
-  releaseAction: { type: 'MIGRATION_END' },
   answer: MigrationResult,
   then: {
-    200: ({ firstName, lastName }, dispatch, { email, password: oldPassword }) => {
+    200: ({ firstName, lastName }, _, { email, password: oldPassword }) => {
       userMigration.current = { email, oldPassword, firstName, lastName }
-      dispatch({ type: 'MIGRATION_END' })
     },
     other: failWith('Error migrating'),
   },

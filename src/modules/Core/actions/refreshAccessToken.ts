@@ -16,10 +16,9 @@ interface Renewal {
 
 const refuse =
   (status: number): StatusHandler<unknown, Renewal> =>
-  (_, dispatch, { refresh_token }) => {
+  (_data, _dispatch, { refresh_token }) => {
     console.log(`ERROR ${status}`)
     if (getRefreshToken() === refresh_token) localStorage.removeItem('refreshToken')
-    dispatch({ type: 'TOKEN_REFRESH_END' })
   }
 
 /**
@@ -33,12 +32,10 @@ export const refreshAccessToken = createApiAction<Renewal, TokenResponse>({
     refresh_token: { toBody: true },
   },
   preRequest: tokenRequest,
-  releaseAction: { type: 'TOKEN_REFRESH_END' },
   answer: TokenResponse,
   then: {
-    200: (tokens, dispatch, { refresh_token }) => {
+    200: (tokens, _, { refresh_token }) => {
       if (getRefreshToken() === refresh_token) storeTokens(tokens)
-      dispatch({ type: 'TOKEN_REFRESH_END' })
     },
     400: refuse(400),
     401: refuse(401),

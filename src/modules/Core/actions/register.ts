@@ -12,10 +12,8 @@ export const register = createApiAction<NewUser>({
     password: { toBody: true },
   },
   preRequest: mainApi('POST', '/v4/registrations/users'),
-  lockAction: { type: 'REGISTRATION_POSTING' },
-  releaseAction: { type: 'REGISTRATION_POSTED' },
   then: {
-    202: (_, dispatch) => dispatch({ type: 'REGISTRATION_POSTED' }),
+    202: () => {},
     other: failWith('Error registering user'),
   },
   mock: mockResponse.register,

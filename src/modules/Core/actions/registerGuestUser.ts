@@ -19,13 +19,10 @@ export const registerGuestUser = createApiAction<Guest, TokenResponse>({
     currentGeoCode: {},
   },
   preRequest: mainApi('POST', '/v3/registrations/guestusers'),
-  lockAction: { type: 'GUEST_USER_REGISTRATION_STARTED' },
-  releaseAction: { type: 'GUEST_USER_REGISTRATION_FAILED' },
   answer: TokenResponse,
   then: {
     200: (tokens, dispatch, { currentGeoCode }) => {
       storeTokens(tokens)
-      dispatch({ type: 'GUEST_USER_REGISTRATION_FINISHED' })
       dispatch(changeUser({ currentGeoCode, username: 'guest_user', isGuest: true }))
     },
     other: failWith('Error registering user'),

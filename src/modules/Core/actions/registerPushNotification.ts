@@ -23,9 +23,8 @@ export const registerPushNotification = createApiAction<Registration>({
     deviceInfo: {},
   },
   preRequest: mainApi('POST', '/v2/pushnotifications/register'),
-  releaseAction: { type: 'PUSH_NOTIFICATION_REGISTERED' },
   then: {
-    201: (_, dispatch) => dispatch({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
+    201: () => {},
     other: failWith('Error registering push notification'),
   },
 })

@@ -21,10 +21,8 @@ export const resetEmail = createApiAction<NewPassword>({
     code: { toBody: true, defaultValue: () => settings.APP_NAME },
   },
   preRequest: accountApi('PUT', '/v1/account/password/reset'),
-  lockAction: { type: 'RESET_EMAIL_REQUEST' },
-  releaseAction: { type: 'RESET_EMAIL_FAILURE' },
   then: {
-    202: (_, dispatch) => dispatch({ type: 'RESET_EMAIL_SUCCESS' }),
+    202: () => {},
     other: failWith('Error setting a new password'),
   },
   mock: mockResponse.resetEmail,

@@ -17,8 +17,6 @@ export const sendForbiddenEmail = createApiAction<Recipient>({
     code: { toBody: true, defaultValue: () => settings.APP_NAME },
   },
   preRequest: accountApi('POST', '/v1/account/password/send-reset-email'),
-  lockAction: { type: 'SEND_FORGOTTEN_EMAIL_REQUEST' },
-  releaseAction: { type: 'SEND_FORGOTTEN_EMAIL_FAILURE' },
   then: {
     202: (_, dispatch, { email }) => dispatch({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
     other: failWith('Error sending the link for a forgotten password'),

@@ -18,10 +18,8 @@ export const sendSupportEmail = createApiAction<SupportEmail>({
     employer: { toBody: true },
   },
   preRequest: mainApiWithoutKey('POST', '/v1/support/email'),
-  lockAction: { type: 'SEND_SUPPORT_EMAIL_REQUEST' },
-  releaseAction: { type: 'SEND_SUPPORT_EMAIL_FAILURE' },
   then: {
-    202: (_, dispatch) => dispatch({ type: 'SEND_SUPPORT_EMAIL_SUCCESS' }),
+    202: () => {},
     other: failWith('Error sending a mail to the support'),
   },
   mock: mockResponse.sendSupportEmail,

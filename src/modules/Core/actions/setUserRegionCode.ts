@@ -19,10 +19,8 @@ export const setUserRegionCode = createApiAction<Visitor>({
     isMobile: { toBody: true },
   },
   preRequest: mainApi('POST', '/v2/identity/userregioncode'),
-  lockAction: { type: 'USER_REGION_CODE_SET' },
-  releaseAction: { type: 'USER_REGION_CODE_SET' },
   then: {
-    200: (_, dispatch) => dispatch({ type: 'USER_REGION_CODE_SET' }),
+    200: () => {},
     other: failWith('Error set user region code'),
   },
   mock: mockResponse.getAcknowledgements,

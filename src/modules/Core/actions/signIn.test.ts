@@ -41,10 +41,9 @@ test('a login loads, one after the other, what the first page needs', async () =
   expect(calls[0]?.headers.has('ocp-apim-subscription-key')).toBe(false)
   expect(calls[2]?.query.siteId).toBe('campus')
   expect(calls[5]?.body).toEqual({ preferredLanguageCode: 'fr-FR' })
-  const { context, user, locks } = store.getState().Core
+  const { context, user } = store.getState().Core
   expect(context).toMatchObject({ currentGeoCode: 'EU', site: { id: 'campus' }, theme: {} })
   expect(user).toMatchObject({ firstName: 'Ada', username: 'grace@site.example' })
-  expect(Object.values(locks)).not.toContain(true)
 })
 
 test.for([
@@ -65,10 +64,7 @@ test('without usable tokens nobody is signed in', async () => {
   expect(ok).toBeFalsy()
   expect(calls).toHaveLength(1)
   expect(isLoggedIn()).toBe(false)
-  expect(store.getState().Core).toMatchObject({
-    user: { username: 'ada@site.example' },
-    locks: { loggingIn: false },
-  })
+  expect(store.getState().Core.user.username).toBe('ada@site.example')
 })
 
 test.for<[what: string, answer: () => Response, stored: string, kept: string | null]>([

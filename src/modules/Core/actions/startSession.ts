@@ -18,7 +18,6 @@ export const startSession =
   async dispatch => {
     storeTokens(tokens)
     if (user.username) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, user.username)
-    dispatch({ type: 'LOGIN_END' })
     dispatch(changeUser(user))
     await dispatch(getUserContext({ currentLanguageCode }))
   }

@@ -18,9 +18,8 @@ export const unregisterPushNotification = createApiAction<Device>({
     },
   },
   preRequest: mainApi('DELETE', '/v2/pushnotifications/unregister', 'application/json'),
-  releaseAction: { type: 'PUSH_NOTIFICATION_REGISTERED' },
   then: {
-    201: (_, dispatch) => dispatch({ type: 'PUSH_NOTIFICATION_REGISTERED' }),
+    201: () => {},
     other: failWith('Error when unregistering push notification'),
   },
 })

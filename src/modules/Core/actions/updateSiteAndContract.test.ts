@@ -23,13 +23,13 @@ test.for<[what: string, namedSites: string[]]>([
     'GET /v2/user/context': () => Response.json(answerContext(sites.next().value ?? '')),
   })
   vi.useFakeTimers({ toFake: ['setTimeout'] })
-  const running = store.dispatch(updateSiteAndContract({ siteId: 'new' }))
+  const hasEnded = vi.fn()
+  store.dispatch(updateSiteAndContract({ siteId: 'new' })).then(hasEnded)
   await vi.waitFor(async () => {
     await vi.advanceTimersByTimeAsync(2000)
-    expect(store.getState().Core.locks.onboarding).toBe(false)
+    expect(hasEnded).toHaveBeenCalled()
   })
   vi.useRealTimers()
-  await running
   expect(store.getState().Core.context.site?.id).toBe('new')
   const names = calls.map(({ name }) => name)
   expect(names.filter(name => name === 'GET /v2/user/context')).toHaveLength(namedSites.length)

@@ -11,15 +11,12 @@ const changeSite: StatusHandler<unknown, { siteId: string }> = async (_, dispatc
   const refresh_token = getRefreshToken()
   // The token names the user's contract, which comes with the site.
   if (isEntered && refresh_token) await dispatch(refreshAccessToken({ refresh_token }))
-  dispatch({ type: 'ONBOARDING_FINISHED' })
 }
 
 /** Gives a user without contract their first site, and with it the contract. */
 export const updateSiteAndContract = createApiAction<{ siteId: string }>({
   argConfig: { siteId: { toBody: true } },
   preRequest: mainApi('POST', '/v4/users/activesite'),
-  lockAction: { type: 'ONBOARDING_STARTED' },
-  releaseAction: { type: 'ONBOARDING_FINISHED' },
   then: {
     202: changeSite,
     204: changeSite,

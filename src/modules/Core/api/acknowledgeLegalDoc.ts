@@ -23,8 +23,6 @@ export const acknowledgeLegalDoc = createApiAction<Consent>({
     acknowledgedOn: { toBody: true, defaultValue: getToday },
   },
   preRequest: mainApi('POST', '/v3/legaldocuments/acknowledgements'),
-  lockAction: { type: 'ACKNOWLEDGMENT_ACCEPTED_STARTED' },
-  releaseAction: { type: 'ACKNOWLEDGMENT_FAILED' },
   then: {
     202: (_, dispatch, { documentId, documentTypeCode, acknowledgedOn = getToday() }) =>
       dispatch(

@@ -8,7 +8,6 @@ import { type ImagePayload, Images } from '../types/ImagePayload'
 export const downloadImage = createApiAction<{ id: string }, ImagePayload[]>({
   argConfig: { id: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/image'),
-  lockAction: { type: 'IMAGE_DOWNLOADING' },
   answer: Images,
   then: {
     200: async ([file]) => {

@@ -7,11 +7,9 @@ import { SiteCodeMatch } from '../types/SiteCodeMatch'
 export const getSiteByCode = createApiAction<{ code: string }, SiteCodeMatch>({
   argConfig: { code: { toQueryString: true } },
   preRequest: mainApi('GET', '/v4/registrations/codes'),
-  lockAction: { type: 'CONTRACT_AND_SITE_FETCHING' },
-  releaseAction: { type: 'CONTRACT_AND_SITE_FETCHED' },
   answer: SiteCodeMatch,
   then: {
-    200: (_, dispatch) => dispatch({ type: 'CONTRACT_AND_SITE_FETCHED' }),
+    200: () => {},
     other: failWith('Error fetching contract and site'),
   },
   mock: mockResponse.getSiteByCode,

@@ -18,12 +18,9 @@ interface Options {
 export const getUserContext = createApiAction<Options, UserContext>({
   argConfig: { currentLanguageCode: {}, siteId: {} },
   preRequest: mainApi('GET', '/v2/user/context'),
-  lockAction: { type: 'USER_CONTEXT_FETCHING' },
-  releaseAction: { type: 'USER_CONTEXT_FETCHED' },
   answer: UserContext,
   then: {
     200: async (userContext, dispatch, { currentLanguageCode, siteId }) => {
-      dispatch({ type: 'USER_CONTEXT_FETCHED' })
       if (siteId && siteId !== getSiteId()) return
       if (!(await dispatch(returnUserContext(userContext)))) return
       await dispatch(syncLanguage(userContext.preferredLanguage, currentLanguageCode))

@@ -21,8 +21,6 @@ export const updateUserContext = createApiAction<Changes>({
     preferredLocation: {},
   },
   preRequest: mainApi('POST', '/v2/user/context'),
-  lockAction: { type: 'USER_CONTEXT_UPDATING' },
-  releaseAction: { type: 'USER_CONTEXT_UPDATE_FINISHED' },
   then: {
     202: (_, dispatch, { mobile, preferredLocation }) =>
       dispatch(kept({ type: 'USER_CONTEXT_UPDATE_ACCEPTED', mobile, preferredLocation })),

@@ -3,6 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Redirect } from 'wouter'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useFetch } from '@/helpers/fetch/useFetch'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { useSiteCode } from '@/modules/Sites/context/useSiteCode'
 import { getPublicSites } from '../actions/getPublicSites'
@@ -17,21 +18,17 @@ export const AccountOnboardingLocationContainer = () => {
   const { getState } = useStore<RootState>()
   const hasContract = useSelector(selectHasContract)
   const sites = useSelector(({ Core }: RootState) => Core.sites.list)
-  const isLocked = useSelector(({ Core }: RootState) => Boolean(Core.locks.onboarding))
+  const isJoining = useRunning(updateSiteAndContract).length > 0
   const { isAnswered, ...fetching } = useFetch(getPublicSites, {})
-  // The lock alone is not enough: an answer with the sites releases it.
-  const [isJoining, setIsJoining] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
 
   const join = async ({ id }: { id: string }) => {
-    setIsJoining(true)
     await dispatch(updateSiteAndContract({ siteId: id }))
-    setIsJoining(false)
     setHasFailed(!selectHasContract(getState()))
   }
   const siteCode = useSiteCode(join)
 
-  if (isJoining || isLocked) return <LoadingPage />
+  if (isJoining) return <LoadingPage />
   if (hasContract) return <Redirect to={pagePaths.Home} replace />
   return (
     <AccountOnboardingLocation

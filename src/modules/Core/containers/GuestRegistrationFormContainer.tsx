@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Redirect } from 'wouter'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { clearErrors } from '../actions/clearErrors'
@@ -17,9 +18,7 @@ const GuestRegistrationFormContainer = () => {
   const { getState } = useStore<RootState>()
   const isGuest = useSelector(({ Core }: RootState) => Core.user.isGuest)
   const refusal = useSelector(({ Core }: RootState) => Core.errors.convertingGuestToRegisteredUser)
-  const isRegistering = useSelector(({ Core }: RootState) =>
-    Boolean(Core.locks.convertingGuestToRegisteredUser),
-  )
+  const isRegistering = useRunning(convertGuestToRegisteredUsers).length > 0
 
   useEffect(
     () => () => {

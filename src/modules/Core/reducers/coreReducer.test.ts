@@ -20,7 +20,7 @@ const returnContext = (id: string | null, theme: CoreUser['theme'] = null): Core
 describe('coreReducer', () => {
   it('keeps nothing of the user before at a login but the typed name', () => {
     const before = run(
-      { locks: { loggingIn: true }, notifications: [{ id: 'n' } as InAppNotification] },
+      { notifications: [{ id: 'n' } as InAppNotification] },
       { type: 'USERNAME_SET', username: 'ada@site.example' },
       returnContext('campus'),
     )
@@ -45,13 +45,12 @@ describe('coreReducer', () => {
       currentGeoCode: 'EU',
       theme: null,
       site,
-      previousSite: {},
       siteHasChanged: true,
     })
     expect(first.user).toMatchObject({ username: 'typed', firstName: 'Ada' })
     expect(run(first, returnContext('campus')).context.siteHasChanged).toBe(false)
     const left = run(first, returnContext(null))
-    expect(left.context).toMatchObject({ site: null, previousSite: site, siteHasChanged: true })
+    expect(left.context).toMatchObject({ site: null, siteHasChanged: true })
     expect(left.access.shouldSelectSiteContext).toBe(true)
   })
 
@@ -160,12 +159,10 @@ describe('coreReducer', () => {
       { type: 'CLOSE_NOTIFICATION_POSTING', notificationId: 'a' },
     )
     expect(closing.notifications).toEqual([create('b', 'News')])
-    expect(closing.locks.closeNotification).toBe(true)
 
     const failure: CoreAction = { type: 'CLOSE_NOTIFICATION_FAILED', notificationId: 'a' }
     const failed = run(closing, failure)
     expect(failed.notifications[0]).toMatchObject({ objectId: 'party', linkedEntity: 'Event' })
-    expect(failed.locks.closeNotification).toBe(false)
     // The other one is still on its way.
     const both = run(closing, { type: 'CLOSE_NOTIFICATION_POSTING', notificationId: 'b' }, failure)
     expect(both.notifications).toMatchObject([{ id: 'a' }])
@@ -177,13 +174,5 @@ describe('coreReducer', () => {
     }
     const closed = run(closing, posted, failure)
     expect(closed.notifications).toEqual([create('b', 'News')])
-  })
-
-  it('counts running calls side by side, but for those of visitors', () => {
-    const { locks } = run({}, { type: 'USER_CONTEXT_FETCHING' }, { type: 'LOGIN_START' })
-    expect(locks).toEqual({ getUserContext: true, loggingIn: true })
-    expect(run({ locks }, { type: 'FETCHING_AVAILABLE_SITES_STARTED' }).locks).toEqual({
-      getPublicSites: true,
-    })
   })
 })

@@ -2,7 +2,6 @@ import type { CoreAction } from '../types/CoreAction'
 import type { CoreState } from '../types/CoreState'
 import { defaultState } from './defaultState'
 import { legalDocumentsReducer } from './legalDocumentsReducer'
-import { locksReducer } from './locksReducer'
 import { notificationsReducer } from './notificationsReducer'
 import { servicesReducer } from './servicesReducer'
 import { sessionReducer } from './sessionReducer'
@@ -14,7 +13,6 @@ const reducers = [
   servicesReducer,
   legalDocumentsReducer,
   notificationsReducer,
-  locksReducer,
 ]
 
 export const coreReducer = (state = defaultState, action: CoreAction): CoreState =>

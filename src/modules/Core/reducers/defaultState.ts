@@ -4,7 +4,6 @@ export const defaultState: CoreState = {
   access: {},
   context: { theme: null, site: null },
   legalDocs: { detailed: {} },
-  locks: {},
   errors: {},
   notifications: [],
   unclosedNotifications: [],

@@ -16,7 +16,6 @@ export const userReducer = (state: CoreState, action: CoreAction): CoreState => 
           currentGeoCode: context.currentGeoCode,
           theme: context.theme?.id === action.user.theme?.id ? context.theme : null,
           ...action.context,
-          previousSite: { ...context.site },
           siteHasChanged,
         },
       }
@@ -40,8 +39,6 @@ export const userReducer = (state: CoreState, action: CoreAction): CoreState => 
     }
     case 'CLEAR_SITE_CONTEXT':
       return { ...state, context: { ...context, site: null } }
-    case 'CLEAR_SITE_ID_BEFORE_CHANGE':
-      return { ...state, context: { ...context, previousSite: null } }
     default:
       return state
   }

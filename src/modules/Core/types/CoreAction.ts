@@ -1,4 +1,3 @@
-import type { LockAction } from '../reducers/lockActions'
 import type { CoreAccess, CoreContext, CoreUser } from './CoreState'
 import type { Identity } from './Identity'
 import type { ImagePayload } from './ImagePayload'
@@ -9,7 +8,7 @@ import type { SiteService } from './SiteService'
 import type { Theme } from './Theme'
 import type { CommunicationPreferences, PreferredLocation } from './UserContext'
 
-/** What each action brings along that changes more than a lock. */
+/** What each action brings along. */
 interface Payloads {
   LOGGED_IN: { currentGeoCode?: string; username?: string; isGuest?: boolean }
   GEOGRAPHY_SET: { geoCode: string }
@@ -22,7 +21,6 @@ interface Payloads {
   }
   USER_CONTEXT_UPDATE_ACCEPTED: { mobile?: string; preferredLocation?: PreferredLocation }
   CLEAR_SITE_CONTEXT: object
-  CLEAR_SITE_ID_BEFORE_CHANGE: object
   AVAILABLE_SERVICES_DEFINED: { services: SiteService[] }
   THEME_RETURNED: Theme
   COMMUNICATION_PREFERENCES_UPDATED: CommunicationPreferences
@@ -39,23 +37,13 @@ interface Payloads {
   SEND_FORGOTTEN_EMAIL_SUCCESS: { email: string }
   CLEAR_ERRORS: object
   IMAGE_RETURNED: { id: string; imgInfo: ImagePayload; src: string }
+  LOGOUT: object
+  RESET_STATE: object
 }
 
-/** They change no state, but tell the action log and timers what goes on. */
-type Notice =
-  | 'TOKEN_REFRESH_END'
-  | 'USER_REGION_CODE_SET'
-  | 'PUSH_NOTIFICATION_REGISTERED'
-  | 'EMAIL_EXIST_CHECK'
-  | 'EMAIL_EXIST_CHECK_SUCCESS'
-  | 'EMAIL_EXIST_CHECK_FAILURE'
-  | 'IMAGE_DOWNLOADING'
-  | 'LOGOUT'
-  | 'RESET_STATE'
-
-export type CoreAction =
-  | { [Type in keyof Payloads]: { type: Type } & Payloads[Type] }[keyof Payloads]
-  | { type: Exclude<LockAction, keyof Payloads> | Notice }
+export type CoreAction = {
+  [Type in keyof Payloads]: { type: Type } & Payloads[Type]
+}[keyof Payloads]
 
 declare module '@/helpers/store/types' {
   interface Actions {

@@ -1,4 +1,3 @@
-import type { CoreLocks } from './CoreLocks'
 import type { Identity } from './Identity'
 import type { LinkedNotification } from './InAppNotification'
 import type { Acknowledgement, LegalDocument } from './LegalDocument'
@@ -30,8 +29,6 @@ export interface CoreContext {
   currentGeoCode?: string
   theme: Theme | null
   site: Site | null
-  /** Empty when there was none, null once the change has been shown. */
-  previousSite?: Partial<Site> | null
   siteHasChanged?: boolean
 }
 
@@ -65,7 +62,6 @@ export interface CoreState {
   access: CoreAccess
   context: CoreContext
   legalDocs: LegalDocuments
-  locks: CoreLocks
   errors: { convertingGuestToRegisteredUser?: string }
   notifications: LinkedNotification[]
   /** The same, with those whose closing the back end has yet to confirm. */

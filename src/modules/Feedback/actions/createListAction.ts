@@ -20,8 +20,6 @@ export const createListAction = <Answer>({ name, path, answer, toLists, mock }: 
   createApiAction<object, Answer>({
     argConfig: {},
     preRequest: mainApi('GET', path, 'application/json'),
-    lockAction: { type: `GET_${name}_TYPES_REQUEST` },
-    releaseAction: kept({ type: `GET_${name}_TYPES_FAILURE` }),
     answer,
     then: {
       200: (answer, dispatch) =>

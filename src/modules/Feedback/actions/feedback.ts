@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { feedbackTypes } from '../config/feedbackTypes'
 import { mockResponse } from '../mockResponse'
 import type { FeedbackBody } from '../types/FeedbackBody'
-import { kept } from './kept'
 
 const toBody = { toBody: true }
 const defaultType = { id: feedbackTypes['Feedback type'], name: 'Feedback type' }
@@ -29,11 +28,8 @@ export const feedback = createApiAction<FeedbackBody>({
     description: toBody,
   },
   preRequest: mainApi('POST', '/v2/feedback'),
-  lockAction: { type: 'FEEDBACK_POSTING' },
-  releaseAction: kept({ type: 'FEEDBACK_POSTED' }),
   then: {
-    202: (_, dispatch, { serviceRequestId }) =>
-      dispatch(kept({ type: 'FEEDBACK_POSTED', serviceRequestId })),
+    202: () => {},
     other: failWith('Error submitting feedback'),
   },
   mock: mockResponse.feedback,

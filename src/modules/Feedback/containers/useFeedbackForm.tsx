@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { showToast } from '@/components/molecules/Toast/showToast'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -23,9 +24,7 @@ const Failure = withLang(['CreateFailure'])(({ label }: LangProps<'Feedback', 'C
 export const useFeedbackForm = (path: string, { successPath, failurePath }: ResultPaths) => {
   const dispatch = useDispatch<AppDispatch>()
   const draft = useSelector(({ Feedback }: RootState) => Feedback?.drafts[path])
-  const isSending = useSelector(({ Feedback }: RootState) =>
-    Boolean(Feedback?.locks.createFeedback),
-  )
+  const isSending = useRunning(feedback).length > 0
 
   const change = (changes: FeedbackDraft) => dispatch({ type: 'FEEDBACK_CHANGED', path, changes })
 

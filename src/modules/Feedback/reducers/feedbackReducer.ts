@@ -1,17 +1,9 @@
-import { getOwn } from '@/helpers/records/getOwn'
-import type { Locks } from '@/helpers/store/types'
 import type { FeedbackAction } from '../types/FeedbackAction'
 import type { FeedbackState } from '../types/FeedbackState'
-import { lockActions } from './lockActions'
 
-const initialState: FeedbackState = { drafts: {}, locks: {} }
+const initialState: FeedbackState = { drafts: {} }
 
-const locksReducer = (state: FeedbackState, { type }: FeedbackAction) => {
-  const change = getOwn<Locks>(lockActions, type)
-  return change ? { ...state, locks: { ...state.locks, ...change } } : state
-}
-
-const contentReducer = (state: FeedbackState, action: FeedbackAction): FeedbackState => {
+export const feedbackReducer = (state = initialState, action: FeedbackAction): FeedbackState => {
   switch (action.type) {
     case 'FEEDBACK_CHANGED': {
       const { path, changes } = action
@@ -36,6 +28,3 @@ const contentReducer = (state: FeedbackState, action: FeedbackAction): FeedbackS
       return state
   }
 }
-
-export const feedbackReducer = (state = initialState, action: FeedbackAction) =>
-  locksReducer(contentReducer(state, action), action)

@@ -1,11 +1,9 @@
-import type { Locks } from '@/helpers/store/types'
 import type { FeedbackDraft } from './FeedbackDraft'
 import type { FeedbackLists } from './FeedbackLists'
 
 export interface FeedbackState extends FeedbackLists {
   /** What is being written, by the address of its form, until it has been sent. */
   drafts: Record<string, FeedbackDraft | undefined>
-  locks: Locks
 }
 
 declare module '@/helpers/store/types' {

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { useFetch } from '@/helpers/fetch/useFetch'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
@@ -29,6 +30,7 @@ export const ReviewFormContainer = () => {
   const profileEmail = useSelector(({ Core }: RootState) => Core.user.email ?? '')
   const facility = useSelector(({ Facilities }: RootState) => Facilities?.data[facilityId])
   const review = useSelector(({ Review }: RootState) => Review)
+  const running = useRunning(submitSurvey)
 
   const isDish = reviewType === PATH_REVIEW_TYPES.MENU_ITEM
   const surveyType = isDish ? SURVEY_TYPES.FOOD_ITEM : SURVEY_TYPES.OUTLET
@@ -43,6 +45,7 @@ export const ReviewFormContainer = () => {
   }, [])
   if (!review) return null
 
+  const subject = { facilityId, menuId: toNumber(menuId), foodItemId: toNumber(foodItemId) }
   const submit = async ({ surveyId, surveyType: type = surveyType, questions }: ReviewSurvey) => {
     dispatch({ type: 'SUBMITTING_REVIEW_QUESTIONS_STARTED' })
     const { ok, responseStatus } = await dispatch(
@@ -50,9 +53,7 @@ export const ReviewFormContainer = () => {
         surveyId,
         surveyType: type,
         siteId,
-        facilityId,
-        menuId: toNumber(menuId),
-        foodItemId: toNumber(foodItemId),
+        ...subject,
         questionResponses: getQuestionResponses(questions, review.answers),
         contacts: { email: review.email },
       }),
@@ -73,6 +74,9 @@ export const ReviewFormContainer = () => {
       subject={isDish ? undefined : facility?.title}
       survey={{ ...survey, data: survey.answer }}
       review={review}
+      isSubmitting={running.some(
+        other => other.facilityId === facilityId && other.foodItemId === subject.foodItemId,
+      )}
       onAnswer={(questionId, answer) => dispatch({ type: 'UPDATE_FORM', questionId, answer })}
       onEmailChange={email => dispatch({ type: 'UPDATE_EMAIL', email })}
       onToggleAnonymous={isAnonymous => {

@@ -5,7 +5,6 @@ const initialState: ReviewState = {
   answers: {},
   email: '',
   isAnonymous: true,
-  locks: { submitSurvey: false },
 }
 
 export const reviewReducer = (state = initialState, action: ReviewAction): ReviewState => {
@@ -19,13 +18,13 @@ export const reviewReducer = (state = initialState, action: ReviewAction): Revie
     case 'TOGGLE_ANONYMOUS':
       return { ...state, isAnonymous: action.isAnonymous }
     case 'SUBMITTING_REVIEW_QUESTIONS_STARTED':
-      return { ...state, isIncomplete: false, locks: { submitSurvey: true } }
+      return { ...state, isIncomplete: false }
     case 'SUBMITTING_REVIEW_QUESTIONS_FINISHED': {
       // Its author may have begun another one in the meantime.
       if (action.path !== state.path) return state
       const { isError, isIncomplete } = action
       if (!isError) return initialState
-      return { ...state, isIncomplete, locks: { submitSurvey: false } }
+      return { ...state, isIncomplete }
     }
     default:
       return state

@@ -10,7 +10,6 @@ export interface ReviewState {
   isAnonymous: boolean
   /** The back end has missed something in it. */
   isIncomplete?: boolean
-  locks: { submitSurvey: boolean }
 }
 
 declare module '@/helpers/store/types' {

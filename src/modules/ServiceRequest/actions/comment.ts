@@ -18,8 +18,6 @@ export const comment = createApiAction<Comment>({
     images: { toBody: true },
   },
   preRequest: mainApi('POST', '/v2/servicerequest/update'),
-  lockAction: ({ serviceRequestId }) => ({ type: 'COMMENT_POSTING', serviceRequestId }),
-  releaseAction: ({ serviceRequestId }) => ({ type: 'COMMENT_POSTED', serviceRequestId }),
   then: {
     200: (_, dispatch, { serviceRequestId, comments }) =>
       dispatch(

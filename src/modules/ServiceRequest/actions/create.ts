@@ -41,8 +41,6 @@ export const create = createApiAction<NewServiceRequest>({
     requestTypeId: toBody,
   },
   preRequest: mainApi('POST', '/v2/servicerequest'),
-  lockAction: { type: 'CREATE_POSTING' },
-  releaseAction: { type: 'CREATE_FAILED' },
   then: {
     200: (_, dispatch, { title, description, raisedForId, images }) =>
       dispatch(

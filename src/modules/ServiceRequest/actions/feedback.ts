@@ -40,13 +40,9 @@ export const feedback = createApiAction<RequestFeedback>({
     feedbackDate: { toBody: true, defaultValue: () => new Date().toISOString() },
   },
   preRequest: mainApi('POST', '/v2/feedback'),
-  lockAction: { type: 'FEEDBACK_POSTING' },
-  releaseAction: { type: 'FEEDBACK_POSTED' },
   then: {
-    202: (_, dispatch, { serviceRequestId }) => {
-      dispatch({ type: 'FEEDBACK_POSTED' })
-      dispatch(kept({ type: 'FEEDBACK_SUCCESS', serviceRequestId }))
-    },
+    202: (_, dispatch, { serviceRequestId }) =>
+      dispatch(kept({ type: 'FEEDBACK_SUCCESS', serviceRequestId })),
     other: failWith('Error submitting feedback'),
   },
   mock: mockResponse.createFeedback,

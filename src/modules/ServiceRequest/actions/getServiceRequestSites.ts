@@ -8,8 +8,6 @@ import { kept } from './kept'
 export const getServiceRequestSites = createApiAction<object, SitesAnswer>({
   argConfig: {},
   preRequest: mainApi('GET', '/v2/servicerequest/sites'),
-  lockAction: { type: 'SERVICE_REQUEST_SITES_FETCHING' },
-  releaseAction: { type: 'SERVICE_REQUEST_SITES_FAILURE' },
   answer: SitesAnswer,
   then: {
     200: ({ sites }, dispatch) => dispatch(kept({ type: 'SERVICE_REQUEST_SITES_SUCCESS', sites })),

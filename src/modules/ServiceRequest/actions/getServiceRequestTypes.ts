@@ -9,7 +9,6 @@ export const getServiceRequestTypes = createApiAction<{ siteId: string }, Reques
   argConfig: { siteId: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/servicerequest/requesttypes'),
   lockAction: ({ siteId }) => ({ type: 'SERVICE_REQUEST_TYPES_REQUEST', siteId }),
-  releaseAction: ({ siteId }) => ({ type: 'SERVICE_REQUEST_TYPES_FAILURE', siteId }),
   answer: RequestTypesAnswer,
   then: {
     200: ({ serviceRequestTypes: requestTypes }, dispatch, { siteId }) =>

@@ -13,7 +13,6 @@ export const getSiteContacts = createApiAction<Search, ContactsAnswer>({
   argConfig: { search: { toQueryString: true }, pageSize: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/servicerequest/contacts'),
   lockAction: ({ search }) => ({ type: 'SITE_CONTACTS_FETCHING', search }),
-  releaseAction: ({ search }) => ({ type: 'SITE_CONTACTS_FETCHED', search }),
   answer: ContactsAnswer,
   then: {
     200: ({ data }, dispatch, { search }) =>

@@ -27,7 +27,6 @@ export const searchLocations = createApiAction<Search, InferOutput<typeof Locati
   },
   preRequest: mainApi('GET', '/v3/servicerequest/locationsearch'),
   lockAction: ({ siteId }) => ({ type: 'LOCATIONS_SEARCHING', siteId }),
-  releaseAction: ({ siteId }) => ({ type: 'LOCATIONS_SEARCHED', siteId }),
   answer: LocationsAnswer,
   then: {
     200: (locations, dispatch, { siteId, locationtext, isUserSearch = true }) =>

@@ -30,8 +30,6 @@ export const submitRequest =
       raisedFor,
       attachments,
     } = draft
-    // At once: before the call itself begins, the sign-in may have to be renewed.
-    dispatch({ type: 'CREATE_POSTING' })
     const result = await dispatch(
       create({
         siteId,
@@ -47,10 +45,7 @@ export const submitRequest =
       }),
     )
     dispatch(updateQrInfo(noQrInfo))
-    if (!result.ok) {
-      dispatch({ type: 'CREATE_FAILED' })
-      return result
-    }
+    if (!result.ok) return result
     dispatch(awaitNewRequests())
     const mobile = draft.phoneNumber.trim() || undefined
     const preferredLocation = isPlaceKept ? myLocation : undefined

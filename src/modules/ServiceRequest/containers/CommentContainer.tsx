@@ -1,9 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { AppDispatch } from '@/helpers/store/types'
 import { comment } from '../actions/comment'
 import { Comment } from '../components/Comment/Comment'
 import { pagePaths } from '../config'
@@ -15,9 +16,7 @@ export const CommentContainer = () => {
   const { id = '' } = useParams()
   const dispatch = useDispatch<AppDispatch>()
   const { draft, change } = useFollowUpDraft(id)
-  const isSending = useSelector(({ ServiceRequest }: RootState) =>
-    Boolean(ServiceRequest?.locks[`createServiceRequestComment_${id}`]),
-  )
+  const isSending = useRunning(comment).some(({ serviceRequestId }) => serviceRequestId === id)
   const send = async () => {
     const { pathname } = appHistory.location
     const images = draft.attachments.map(toUpload)

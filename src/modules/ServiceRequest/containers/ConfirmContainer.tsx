@@ -3,12 +3,14 @@ import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import type { GoToNext } from '@/components/organisms/Tunnel/TunnelStep'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { LangProps } from '@/helpers/languages/types'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { create } from '../actions/create'
 import { submitRequest } from '../actions/submitRequest'
 import { Confirm } from '../components/Confirm/Confirm'
 import { getServiceRequestConfirmationConfigurations } from '../config/getServiceRequestConfirmationConfigurations'
@@ -43,9 +45,7 @@ const Container = ({
   const dispatch = useDispatch<AppDispatch>()
   const user = useSelector(({ Core }: RootState) => Core.user)
   const types = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.requestTypes)
-  const isSending = useSelector(({ ServiceRequest }: RootState) =>
-    Boolean(ServiceRequest?.locks.createServiceRequest),
-  )
+  const isSending = useRunning(create).length > 0
 
   const { displayCategory } = getServiceRequestConfirmationConfigurations(setupOptions)
   const type = types?.find(({ id }) => id === draft.category)

@@ -2,8 +2,9 @@ import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { store } from '@/helpers/store/store'
+import { create as createRequest } from '../actions/create'
 import ServiceRequest from './ServiceRequest'
 
 const search = 'GET /v3/servicerequest/locationsearch'
@@ -240,9 +241,7 @@ test('who has left is told when a request did not get through, and finds it as i
   await button('Submit').click()
   appHistory.push('/service_request/tutorials')
   answer.give(500)
-  await vi.waitFor(() =>
-    expect(store.getState().ServiceRequest?.locks.createServiceRequest).toBe(false),
-  )
+  await vi.waitFor(() => expect(runningCalls.of(createRequest)).toEqual([]))
   expect(appHistory.location.pathname).toBe('/service_request/tutorials')
   appHistory.push(`${createPath}/confirm`)
   await expect.element(button('Submit')).toBeEnabled()

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -16,12 +17,12 @@ interface DescribeContainerProps {
 export const DescribeContainer = ({ setupOptions, ...props }: DescribeContainerProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const user = useSelector(({ Core }: RootState) => Core.user)
-  const { siteContacts = [], locks } =
-    useSelector(({ ServiceRequest }: RootState) => ServiceRequest) ?? {}
+  const contacts = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.siteContacts)
+  const isSearching = useRunning(getSiteContacts).length > 0
   const affectedPerson = {
     user,
-    contacts: siteContacts,
-    isSearching: Boolean(locks?.getServiceRequestContacts),
+    contacts: contacts ?? [],
+    isSearching,
     onSearch: (search: string) => dispatch(getSiteContacts({ search, pageSize: 10 })),
   }
   const { isActive: isPersonAsked } = readSetupOption('enableAffectedPerson', setupOptions)

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect, useParams } from 'wouter'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -30,9 +31,7 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
   const isSought = useSelector(
     ({ ServiceRequest }: RootState) => ServiceRequest?.locationsSiteId === siteId,
   )
-  const isSearching = useSelector(({ ServiceRequest }: RootState) =>
-    Boolean(ServiceRequest?.locks.searchLocations),
-  )
+  const isSearching = useRunning(searchLocations).some(search => search.siteId === siteId)
   const request = useNewRequest(path, { site: siteId, myLocation, phoneNumber })
 
   // After a reload, or for an address from elsewhere, the code has to be checked first.

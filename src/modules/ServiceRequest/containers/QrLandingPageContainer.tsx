@@ -1,15 +1,13 @@
-import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Redirect, useParams } from 'wouter'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { RootState } from '@/helpers/store/types'
 import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { checkQrInfo } from '../actions/checkQrInfo'
-import { clearSiteIdBeforeChange } from '../actions/clearSiteIdBeforeChange'
 import { QrLandingPage } from '../components/QrLandingPage/QrLandingPage'
 import { pagePaths } from '../config'
 import { withLang } from '../context/withLang'
@@ -17,20 +15,12 @@ import { selectLocations } from '../helpers/selectLocations'
 
 const Container = ({ label }: LangProps<'ServiceRequest', 'QrLandingPage'>) => {
   const { siteId = '', locationId = '' } = useParams()
-  const dispatch = useDispatch<AppDispatch>()
   const { firstName, lastName } = useSelector(({ Core }: RootState) => Core.user)
   const { site, siteHasChanged } = useSelector(({ Core }: RootState) => Core.context)
   const place = useSelector((state: RootState) =>
     selectLocations(state).find(({ id }) => id === locationId),
   )
   const { isAnswered, isRefused, answer, ...check } = useFetch(checkQrInfo, { siteId, locationId })
-
-  useEffect(
-    () => () => {
-      dispatch(clearSiteIdBeforeChange())
-    },
-    [dispatch],
-  )
 
   if (isRefused || (isAnswered && !answer?.site)) {
     const state = { from: appHistory.location, errorBody: label('Ref: Error body') }

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -20,9 +21,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
   const serviceRequest = useServiceRequest(id)
   const { draft, change } = useFollowUpDraft(id)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
-  const isSending = useSelector(({ ServiceRequest }: RootState) =>
-    Boolean(ServiceRequest?.locks.createServiceRequestFeedback),
-  )
+  const isSending = useRunning(feedback).length > 0
   const send = async () => {
     const { pathname } = appHistory.location
     const { ratings, comment } = draft

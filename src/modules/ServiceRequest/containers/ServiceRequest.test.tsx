@@ -2,8 +2,11 @@ import { expect, test } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
+import { comment } from '../actions/comment'
+import { feedback } from '../actions/feedback'
 import { getAllServiceRequests } from '../actions/getAllServiceRequests'
 import ServiceRequest from './ServiceRequest'
 
@@ -247,7 +250,7 @@ test.for([
   await openModule(ServiceRequest, `/service_request/${path}`)
   if (call === sendComment) await page.getByRole('textbox').fill('The left one')
   else await page.getByRole('radio', { name: '5' }).click()
-  const isSending = () => Object.values(store.getState().ServiceRequest?.locks ?? {}).includes(true)
+  const isSending = () => [comment, feedback].some(send => runningCalls.of(send).length > 0)
   await button('Submit').click()
   await expect.poll(isSending).toBe(true)
   appHistory.push('/service_request/tutorials')

@@ -13,23 +13,15 @@ export const followUpReducer = (
     ...state,
     drafts: { ...state.drafts, [id]: draft },
   })
-  const lock = (isRunning: boolean) => ({
-    ...state.locks,
-    [`createServiceRequestComment_${id}`]: isRunning,
-  })
   switch (action.type) {
     case 'FOLLOW_UP_CHANGED':
       return keep({ ...state.drafts[id], ...action.changes })
-    case 'COMMENT_POSTING':
-      return { ...state, locks: lock(true) }
-    case 'COMMENT_POSTED':
-      return { ...state, locks: lock(false) }
     case 'COMMENT_SUCCESS': {
       const { comment } = action
       const draft = state.drafts[id]
       // What was written after that belongs to another one.
       const next = keep(draft?.comment === comment.description ? undefined : draft)
-      return changeRequest({ ...next, locks: lock(false) }, id, ({ messages = [] }) => ({
+      return changeRequest(next, id, ({ messages = [] }) => ({
         messages: [...messages, comment],
       }))
     }

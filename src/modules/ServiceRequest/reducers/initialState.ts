@@ -10,5 +10,4 @@ export const initialState: ServiceRequestState = {
   siteContacts: [],
   qrInfo: noQrInfo,
   tutorials: {},
-  locks: {},
 }

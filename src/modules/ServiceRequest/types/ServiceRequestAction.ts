@@ -28,17 +28,12 @@ interface Payloads {
   ONE_SERVICE_REQUEST_FETCHING: { id: string }
   ONE_SERVICE_REQUEST_RETURNED: { serviceRequest: ServiceRequestItem }
   FOLLOW_UP_CHANGED: OfRequest & { changes: Partial<FollowUpDraft> }
-  COMMENT_POSTING: OfRequest
-  COMMENT_POSTED: OfRequest
   COMMENT_SUCCESS: OfRequest & { comment: ServiceRequestMessage }
   FEEDBACK_SUCCESS: OfRequest
-  CREATE_POSTING: object
   CREATE_POSTED: { payload: ServiceRequestItem; images: AttachmentUpload[] }
-  CREATE_FAILED: object
   NEW_REQUEST_CHANGED: { path: string; changes: Partial<ServiceRequestDraft> }
   NEW_REQUEST_SENT: { path: string; sent?: Partial<ServiceRequestDraft> }
   LOCATIONS_SEARCHING: OfSite
-  LOCATIONS_SEARCHED: OfSite
   LOCATIONS_RETRIEVED: OfSite & {
     locations: RequestLocation[]
     locationtext?: string
@@ -46,13 +41,9 @@ interface Payloads {
   }
   TEMPLATES_RETRIEVED: { assetTypeId: string; templates: RequestTemplate[] }
   SITE_CONTACTS_FETCHING: OfSearch
-  SITE_CONTACTS_FETCHED: OfSearch
   SITE_CONTACTS_RETRIEVED: OfSearch & { siteContacts: SiteContact[] }
   SERVICE_REQUEST_TYPES_REQUEST: OfSite
-  SERVICE_REQUEST_TYPES_FAILURE: OfSite
   SERVICE_REQUEST_TYPES_SUCCESS: OfSite & { requestTypes: ServiceRequestType[] }
-  SERVICE_REQUEST_SITES_FETCHING: object
-  SERVICE_REQUEST_SITES_FAILURE: object
   SERVICE_REQUEST_SITES_SUCCESS: { sites: Site[] }
   UPDATE_QR_INFO: { payload: Partial<QrInfo> }
   VIEW_TUTORIALS: { lastDisplayed: number }

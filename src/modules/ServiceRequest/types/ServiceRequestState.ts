@@ -1,4 +1,3 @@
-import type { Locks } from '@/helpers/store/types'
 import type { Site } from '@/modules/Core/types/Site'
 import type { AttachmentUpload } from './Attachment'
 import type { FollowUpDraft } from './FollowUpDraft'
@@ -37,7 +36,6 @@ export interface ServiceRequestState {
   sites?: Site[]
   qrInfo: QrInfo
   tutorials: { lastDisplayed?: number }
-  locks: Locks
 }
 
 declare module '@/helpers/store/types' {

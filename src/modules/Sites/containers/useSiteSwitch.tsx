@@ -1,14 +1,15 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { AppDispatch } from '@/helpers/store/types'
 import { selectSite } from '../api/selectSite'
 import type { SiteChoiceState } from '../types/SiteChoiceState'
 
 /** Makes a site the user's, and goes on to the page that wants one. */
 export const useSiteSwitch = (goOn: (path: string) => void) => {
   const dispatch = useDispatch<AppDispatch>()
-  const isSwitching = useSelector(({ Sites }: RootState) => Boolean(Sites?.locks.siteUpdateLock))
+  const isSwitching = useRunning(selectSite).length > 0
 
   const switchSite = async ({ id }: { id: string }) => {
     const { pathname } = appHistory.location

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { QrScanResult } from '@/components/organisms/QrCodeReader/QrScanResult'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { useRunning } from '@/helpers/fetch/useRunning'
+import type { AppDispatch } from '@/helpers/store/types'
 import { getSiteByCode } from '@/modules/Core/api/getSiteByCode'
 import type { SiteCodeMatch } from '@/modules/Core/types/SiteCodeMatch'
 import { CodeErrors } from '../types/CodeErrors'
@@ -15,9 +16,7 @@ const toError = (status: number | undefined) => {
 export const useSiteCode = (onFound: (site: SiteCodeMatch['site']) => void) => {
   const dispatch = useDispatch<AppDispatch>()
   const [siteCodeError, setSiteCodeError] = useState<CodeErrors>()
-  const isSiteCodeLocked = useSelector(({ Core }: RootState) =>
-    Boolean(Core.locks.registrationContractAndSite),
-  )
+  const isSiteCodeLocked = useRunning(getSiteByCode).length > 0
 
   const lookUp = async (code: string) => {
     const { ok, responseStatus, responseData } = await dispatch(getSiteByCode({ code }))

@@ -7,7 +7,6 @@ const initialState: SitesState = {
   list: [],
   visited: [],
   loading: false,
-  locks: { siteUpdateLock: false },
 }
 
 export const sitesReducer = (state = initialState, action: SitesAction): SitesState => {
@@ -19,10 +18,6 @@ export const sitesReducer = (state = initialState, action: SitesAction): SitesSt
       return state.loading ? { ...state, list: action.sites, loading: false } : state
     case 'SITES_FETCHED':
       return { ...state, loading: false }
-    case 'SITES_UPDATING':
-      return { ...state, locks: { siteUpdateLock: true } }
-    case 'SITES_UPDATING_SUCCESS':
-      return { ...state, locks: { siteUpdateLock: false } }
     case 'ADD_LAST_VISITED_SITE': {
       const others = state.visited.filter(({ id }) => id !== action.site.id)
       const visited = [action.site, ...others].slice(0, MAX_VISITED_SITES_TO_DISPLAY)

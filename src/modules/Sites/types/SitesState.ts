@@ -6,7 +6,6 @@ export interface SitesState {
   /** Where the user was before, the last one first. */
   visited: Site[]
   loading: boolean
-  locks: { siteUpdateLock: boolean }
 }
 
 declare module '@/helpers/store/types' {

@@ -8,8 +8,6 @@ import { kept } from './kept'
 export const getStamps = createApiAction<{ siteId: string }, StampCollection>({
   argConfig: { siteId: { toQueryString: true } },
   preRequest: foodOrderingApi('GET', '/v1/user/stamps'),
-  lockAction: { type: 'FETCHING_STAMPS_STARTED' },
-  releaseAction: { type: 'FETCHING_STAMPS_ERROR' },
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>

@@ -8,8 +8,6 @@ import { kept } from './kept'
 export const redeemStamps = createApiAction<{ siteId: string }, StampCollection>({
   argConfig: { siteId: { toQueryString: true } },
   preRequest: foodOrderingApi('POST', '/v1/user/stamps/redeem'),
-  lockAction: { type: 'REDEEMING_STAMPS_STARTED' },
-  releaseAction: { type: 'REDEEMING_STAMPS_ERROR' },
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>

@@ -15,8 +15,6 @@ interface Args {
 export const scanQRCode = createApiAction<Args, StampCollection>({
   argConfig: { siteId: { toQueryString: true }, qrCode: { toQueryString: true } },
   preRequest: foodOrderingApi('POST', '/v1/user/qr-code/submit'),
-  lockAction: { type: 'SCANNING_QR_CODE_STARTED' },
-  releaseAction: { type: 'SCANNING_QR_CODE_ERROR' },
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>

@@ -3,7 +3,6 @@ import type { StampCollection } from './StampCollection'
 export interface StampsState {
   /** By the site's id. */
   collections: Record<string, StampCollection>
-  locks: { getStamps: boolean; scanQRCode: boolean; redeemStamps: boolean }
 }
 
 declare module '@/helpers/store/types' {

@@ -5,6 +5,7 @@ import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { useFetch } from '@/helpers/fetch/useFetch'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
@@ -35,6 +36,7 @@ export const SurveyContainer = () => {
   const id = decodePart(useParams().id ?? '')
   const state = useHistoryState<{ surveyUrl?: string } | null>()
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const running = useRunning(postSurvey)
   const surveys = useSelector(({ Surveys }: RootState) => Surveys)
   const { isAnswered, isAbsent, ...fetching } = useFetch(loadSurvey, { id, siteId }, siteId !== '')
   if (!surveys) return null
@@ -63,7 +65,7 @@ export const SurveyContainer = () => {
       key={id}
       survey={{ data: isEmpty ? undefined : { name, questions }, ...fetching }}
       unsent={getOwn(surveys.unsent, id) ?? []}
-      isPosting={surveys.locks.postSurvey[id] ?? false}
+      isPosting={running.some(({ survey }) => survey.id === id)}
       onSubmit={submit}
     />
   )

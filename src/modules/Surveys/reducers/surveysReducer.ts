@@ -2,7 +2,7 @@ import { putSiteItems } from '@/helpers/siteItems/putSiteItems'
 import type { SurveysAction } from '../types/SurveysAction'
 import type { SurveysState } from '../types/SurveysState'
 
-const initialState: SurveysState = { data: {}, list: {}, unsent: {}, locks: { postSurvey: {} } }
+const initialState: SurveysState = { data: {}, list: {}, unsent: {} }
 
 export const surveysReducer = (state = initialState, action: SurveysAction): SurveysState => {
   switch (action.type) {
@@ -17,14 +17,12 @@ export const surveysReducer = (state = initialState, action: SurveysAction): Sur
       return {
         ...state,
         unsent: { ...state.unsent, [action.id]: action.answers },
-        locks: { postSurvey: { ...state.locks.postSurvey, [action.id]: true } },
       }
     case 'SURVEY_POSTED': {
       const { id, isSent } = action
       return {
         ...state,
         unsent: isSent ? { ...state.unsent, [id]: undefined } : state.unsent,
-        locks: { postSurvey: { ...state.locks.postSurvey, [id]: false } },
       }
     }
     default:

@@ -1,15 +1,10 @@
 import type { SiteItems } from '@/helpers/siteItems/SiteItems'
-import type { Locks } from '@/helpers/store/types'
 import type { GivenAnswer } from './GivenAnswer'
 import type { SurveyItem } from './SurveyItem'
 
 export interface SurveysState extends SiteItems<SurveyItem> {
   /** What was to be sent, by the survey's id, until the back end has it. */
   unsent: Record<string, GivenAnswer[] | undefined>
-  locks: {
-    /** By the survey's id. */
-    postSurvey: Locks
-  }
 }
 
 declare module '@/helpers/store/types' {

@@ -23,6 +23,7 @@ export interface ReviewFieldsProps extends Pick<LangProps<'Review', 'ReviewForm'
   subject: string | undefined
   survey: ReviewSurvey
   review: ReviewState
+  isSubmitting: boolean
   onAnswer: (questionId: number, answer: Answer) => void
   onEmailChange: (email: string) => void
   onToggleAnonymous: (isAnonymous: boolean) => void
@@ -33,6 +34,7 @@ export const ReviewFields = ({
   subject,
   survey,
   review,
+  isSubmitting,
   onAnswer,
   onEmailChange,
   onToggleAnonymous,
@@ -42,7 +44,6 @@ export const ReviewFields = ({
   const [isChecked, setIsChecked] = useState(false)
   const { questions } = survey
   const invalid = findInvalidFields(questions, review)
-  const isSubmitting = review.locks.submitSurvey
   // Nobody is told off about a field that they have not come to yet.
   const isValidEmail = !invalid.includes('email') || (!review.email && !isChecked)
 

@@ -14,7 +14,6 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { defaultValues } from '../../config'
 import type { StampCollection } from '../../types/StampCollection'
-import type { StampsState } from '../../types/StampsState'
 import { getContent } from './getContent'
 import { StampAction } from './StampAction'
 import styles from './StampCard.module.css'
@@ -23,7 +22,10 @@ import { useCountdown } from './useCountdown'
 
 export interface StampCardProps extends Pick<LangProps<'Stamps', 'StampCounter'>, 'label'> {
   collection: StampCollection
-  locks: StampsState['locks']
+  /** A stamp or a reward is on its way. */
+  isChanging: boolean
+  /** The same, or the card is read. */
+  isBusy: boolean
   scanQRCode: (qrCode: string) => Promise<ApiResult<StampCollection>>
   redeemStamps: () => Promise<ApiResult<StampCollection>>
 }
@@ -32,7 +34,8 @@ const { redeemTimeInSeconds } = defaultValues
 
 export const StampCard = ({
   collection: { stampsCollected, stampsToCollectReward, isRewardAvailable },
-  locks,
+  isChanging,
+  isBusy,
   scanQRCode,
   redeemStamps,
   label,
@@ -43,7 +46,7 @@ export const StampCard = ({
   const { title, description, button } = getContent({ isRewardAvailable, isRedeem })
 
   const scan = async ({ response: qrCode }: QrScanResult) => {
-    if (!qrCode || locks.scanQRCode) return
+    if (!qrCode || isChanging) return
     const { ok, responseStatus, responseData } = await scanQRCode(qrCode)
     if (ok) return responseData?.isRewardAvailable && setDialog('congratulations')
     if (responseStatus === 400) setDialog('invalidCode')
@@ -63,7 +66,7 @@ export const StampCard = ({
         children: (
           <StampAction
             isScan={!isRewardAvailable && !isRedeem}
-            isBusy={Object.values(locks).includes(true)}
+            isBusy={isBusy}
             text={label(button)}
             onScan={scan}
             onClick={isRedeem ? stop : () => setDialog('confirmation')}
@@ -105,9 +108,7 @@ export const StampCard = ({
               value={stampsCollected}
               max={stampsToCollectReward}
               formatProgressLabel={
-                locks.scanQRCode || locks.redeemStamps
-                  ? () => <span className={styles.dots}>...</span>
-                  : undefined
+                isChanging ? () => <span className={styles.dots}>...</span> : undefined
               }
             />
           )}
