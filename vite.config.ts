@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { chromiumOptions } from './build/chromiumOptions.ts'
 import { createChunkGroups } from './build/chunkGroups.ts'
+import { hostRulesPlugin } from './build/hostRulesPlugin.ts'
 import { loaderFirstPlugin } from './build/loaderFirstPlugin.ts'
 import { readSettings } from './build/readSettings.ts'
 import { serviceWorkerPlugin } from './build/serviceWorkerPlugin.ts'
@@ -14,7 +15,14 @@ const secondsToAppear = 5
 
 export default defineConfig(({ mode }) => ({
   base: readSettings(mode).PUBLIC_URL || '/',
-  plugins: [react(), settingsPlugin(), textsPlugin(), loaderFirstPlugin(), serviceWorkerPlugin()],
+  plugins: [
+    react(),
+    settingsPlugin(),
+    textsPlugin(),
+    loaderFirstPlugin(),
+    hostRulesPlugin(),
+    serviceWorkerPlugin(),
+  ],
   resolve: { tsconfigPaths: true },
   // All libraries are found at the start: one found later would reload the page, or a test.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/workers'] },
@@ -23,6 +31,7 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'es2022',
     reportCompressedSize: false,
+    license: { fileName: 'licenses.md' },
     // Browsers that can't load ahead load in time.
     modulePreload: { polyfill: false },
     rolldownOptions: { output: { codeSplitting: { groups: createChunkGroups(process.cwd()) } } },

@@ -6,6 +6,7 @@ import { brotliCompressSync } from 'node:zlib'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
 import { digest } from './digest.ts'
 import { withIndexPage, withSettings } from './indexPage.ts'
+import { getContentPolicy, steadyHeaders } from './securityHeaders.ts'
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -22,20 +23,17 @@ const types: Record<string, string> = {
 
 const isPage = (path: string) => ['', '.html'].includes(extname(path))
 
-/** What a build has at a path, with the settings in the index page. */
-const read = async (folder: string, path: string, settings: Settings) => {
-  if (!isPage(path) && path !== '/sw.js') {
-    return readFile(join(folder, normalize(path))).catch(() => undefined)
-  }
-  const built = await readFile(join(folder, 'index.html'), 'utf8')
-  const page = withSettings(built, settings)
+/** What a build has at a path, with the index page that it is served with. */
+const read = async (folder: string, path: string, built: string, page: string) => {
   if (isPage(path)) return page
+  if (path !== '/sw.js') return readFile(join(folder, normalize(path))).catch(() => undefined)
   return withIndexPage(await readFile(join(folder, 'sw.js'), 'utf8'), built, page)
 }
 
 /**
  * Serves a build as a static host does: compressed, hashed files for good, every other address
  * answered with the index page. The settings may differ for each host name; port 0 takes a free one.
+ * It enforces all that the build's rules for hosts only have reported.
  */
 export const serveApp = async (
   folder: string,
@@ -52,12 +50,17 @@ export const serveApp = async (
 
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://app')
-    const content = await read(folder, pathname, settingsOf(request))
+    const settings = settingsOf(request)
+    const built = await readFile(join(folder, 'index.html'), 'utf8')
+    const page = withSettings(built, settings)
+    const content = await read(folder, pathname, built, page)
     if (content === undefined) {
       response.writeHead(404).end()
       return
     }
     response.writeHead(200, {
+      ...steadyHeaders,
+      'content-security-policy': getContentPolicy(page, settings),
       'content-type': types[extname(pathname) || '.html'] ?? 'application/octet-stream',
       'content-encoding': 'br',
       'cache-control': pathname.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',

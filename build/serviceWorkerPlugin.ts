@@ -30,6 +30,7 @@ export const serviceWorkerPlugin = (): Plugin => {
           outDir,
           emptyOutDir: false,
           copyPublicDir: false,
+          license: { fileName: 'sw.licenses.md' },
           rollupOptions: {
             input: 'src/workers/serviceWorker.ts',
             output: { format: 'iife', entryFileNames: 'sw.js' },

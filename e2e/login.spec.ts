@@ -52,6 +52,21 @@ test('The first visit leads to the login, and from there home, one step after th
   }
 })
 
+for (const [path, place] of [
+  ['//faq?from=poster', '/faq?from=poster'],
+  ['//evil.example/x', '/home'],
+] as const) {
+  test(`Whoever comes by the address ${path} gets to ${place}`, async ({
+    page,
+    baseURL,
+    gateway,
+  }) => {
+    await signIn(page, await gateway.addUser(), baseURL + path)
+    await expect(page.getByRole('navigation')).toBeVisible()
+    await expect(page).toHaveURL(place)
+  })
+}
+
 test('A refused login says so, and one that failed can be tried again', async ({
   page,
   gateway,

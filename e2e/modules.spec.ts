@@ -106,6 +106,26 @@ test('A new version comes when all pages of the old one are closed', async ({
   }).toPass()
 })
 
+test('The build names the licences of its libraries, and phones don’t keep them', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await untilKept(page)
+  for (const [path, library] of [
+    ['/licenses.md', 'react-dom'],
+    ['/sw.licenses.md', 'workbox-core'],
+  ] as const) {
+    const read = async (address: string) => {
+      const kept = await caches.match(address, { ignoreSearch: true })
+      const response = await fetch(address)
+      return { isKept: kept !== undefined, text: await response.text() }
+    }
+    const { isKept, text } = await page.evaluate(read, path)
+    expect(isKept).toBe(false)
+    expect(text).toContain(`## ${library}`)
+  }
+})
+
 for (const brand of Object.values(BrandName)) {
   test(`The ${brand} app can be installed`, async ({ page, gateway }) => {
     await gateway.setSettings({ APP_NAME: brand })
@@ -127,8 +147,8 @@ for (const [userAgent, reason] of [
   test(`${userAgent} is told where to find a newer browser`, async ({ page }) => {
     await page.addInitScript(name => {
       Object.defineProperty(navigator, 'userAgent', { value: name })
-      // It knows none of the language that the app is written in.
-      Object.assign(window, { Function: undefined })
+      // It refuses the script that says so.
+      Object.defineProperty(window, 'isModern', { value: undefined })
     }, userAgent)
     await page.goto('/')
     await expect(page.getByText(reason)).toBeVisible()

@@ -16,7 +16,11 @@ const findPage = () => {
  * theirs draws a page for nobody while the first one is awaited.
  */
 const skipRedirects = () => {
-  if (appHistory.location.pathname === '/') appHistory.replace(homePath)
+  const { pathname, search, hash } = appHistory.location
+  if (pathname === '/') appHistory.replace(homePath)
+  // Two slashes, as on a mistyped poster, would lead to another host from the next page on.
+  else if (pathname.startsWith('//'))
+    appHistory.replace(pathname.replace(/^\/+/, '/') + search + hash)
   const page = findPage()
   if (hasSession() || (page && !page.isGuarded)) return
   appHistory.replace(pagePaths.Login, { from: appHistory.location })

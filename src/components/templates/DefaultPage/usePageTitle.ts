@@ -1,9 +1,12 @@
 import { useEffect } from 'react'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 
-/** What the page shows comes before its kind, which the title bar names. */
+/**
+ * What the page shows comes before its kind, which the title bar names. The index page has a hidden
+ * heading of its own.
+ */
 const findHeadings = () =>
-  ['main header :is(h1, h2)', 'h1']
+  ['main header :is(h1, h2)', 'h1:not(#fallback *)']
     .map(selector => document.querySelector<HTMLElement>(selector))
     .filter(heading => heading?.textContent)
 

@@ -15,6 +15,10 @@ interface PageWithIframeProps {
   children?: ReactNode
 }
 
+/** All that such a page may need, but not to lead the whole app away. */
+const allowed =
+  'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads allow-modals'
+
 /** Shows a page of somebody else within the frame of the app. */
 export const PageWithIframe = ({
   title,
@@ -26,7 +30,13 @@ export const PageWithIframe = ({
 }: PageWithIframeProps) => (
   <TitledPage title={title} hasBackLink={!hideBackButton}>
     {isExternalLink({ to: iFrameUrl }) && (
-      <iframe className={styles.iframe} title={title} src={iFrameUrl} onLoad={onIFrameLoad} />
+      <iframe
+        className={styles.iframe}
+        title={title}
+        src={iFrameUrl}
+        sandbox={allowed}
+        onLoad={onIFrameLoad}
+      />
     )}
     {children}
     {bottomBar && <BottomBar bottomBar={bottomBar} />}

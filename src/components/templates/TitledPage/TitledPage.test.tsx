@@ -39,6 +39,17 @@ test('a page names itself in the window, the thing before its kind, and gets the
   await expect.element(page.getByRole('heading', { name: 'Contacts' })).toHaveFocus()
 })
 
+test('what the index page has for other browsers never names the window', async () => {
+  const fallback = document.createElement('div')
+  fallback.id = 'fallback'
+  fallback.innerHTML = '<h1>Sorry</h1>'
+  document.body.append(fallback)
+  document.title = 'Pirex'
+  await render(<TitledPage />, { wrapper: SampleStore })
+  expect(document.title).toBe('Pirex')
+  fallback.remove()
+})
+
 test('keeps the services out of the pages that lead into the app', async () => {
   appHistory.push('/access/login')
   await render(<TitledPage title="Login" />, { wrapper: SampleStore })

@@ -1,3 +1,4 @@
+import { isAppPath } from '@/helpers/links/isAppPath'
 import { appHistory } from '@/helpers/navigation/appHistory'
 
 interface Origin {
@@ -12,7 +13,7 @@ const readOrigin = () => (appHistory.location.state as { from?: Origin } | null)
 /** The page that led to this one, with its query: a completed step returns there. */
 export const getOrigin = () => {
   const from = readOrigin()
-  return from ? from.pathname + (from.search ?? '') : '/'
+  return isAppPath(from?.pathname) ? from.pathname + (from.search ?? '') : '/'
 }
 
 /** What that page needs to be as it was. */

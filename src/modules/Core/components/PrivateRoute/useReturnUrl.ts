@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { isAppPath } from '@/helpers/links/isAppPath'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { pagePaths } from '../../config/pagePaths'
@@ -12,7 +13,7 @@ export const useReturnUrl = (canReturn: boolean) => {
   const returnUrl = canReturn ? sessionStorage.getItem(LOGIN_STORAGE_KEYS.RETURN_URL) : null
   const { location } = appHistory
   const isElsewhere =
-    returnUrl !== null &&
+    isAppPath(returnUrl) &&
     ![pagePaths.Home, homePath, location.pathname + location.search].includes(returnUrl)
 
   useEffect(() => {
