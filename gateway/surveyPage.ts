@@ -1,16 +1,16 @@
 import { encode } from 'html-entities'
-import { QUESTION_TYPES } from '@/modules/Surveys/types/QUESTION_TYPES'
-import type { SurveyQuestionItem } from '@/modules/Surveys/types/SurveyItem'
+import { answerKinds, type createSurvey } from '@/modules/Surveys/mockResponse/createSurvey'
 import { createPage } from './createPage.ts'
 import { Fault } from './Fault.ts'
 import { findSurvey } from './routes/Surveys.ts'
 
-const { RATING, MULTIPLE_CHOICES } = QUESTION_TYPES
+type Question = ReturnType<typeof createSurvey>['questions'][number]
+
 const stars = ['1', '2', '3', '4', '5']
 
-const createField = ({ id, questionText, answers, questionType }: SurveyQuestionItem) => {
-  const choices = questionType === RATING ? stars : answers.map(({ name }) => name)
-  const type = questionType === MULTIPLE_CHOICES ? 'checkbox' : 'radio'
+const createField = ({ id, questionText, answers, questionType }: Question) => {
+  const choices = questionType === answerKinds.stars ? stars : answers.map(({ name }) => name)
+  const type = questionType === answerKinds.several ? 'checkbox' : 'radio'
   const inputs = choices.map(
     name =>
       `<label><span><input type="${type}" name="${encode(id)}"> ${encode(name)}</span></label>`,

@@ -1,5 +1,4 @@
 import { createStays } from '@/modules/Accomodation/mockResponse/createStays'
-import { STAY_STATUS } from '@/modules/Accomodation/types/STAY_STATUS'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
 import type { User } from '../users.ts'
@@ -19,7 +18,7 @@ export const routes = [
     query: { departureDateOnAfter: String },
     answer: ({ user, query }) => ({
       stays: getStays(user)
-        .filter(({ departureDateLocal = '' }) => departureDateLocal >= query.departureDateOnAfter)
+        .filter(({ departureDateLocal }) => departureDateLocal >= query.departureDateOnAfter)
         .map(({ room, action, customProperties, ...summary }) => summary),
     }),
   }),
@@ -34,8 +33,8 @@ export const routes = [
     token: true,
     answer: ({ user, path }) => {
       const stay = getStays(user).find(({ id }) => id === path.id)
-      if (stay?.status !== STAY_STATUS.CHECKED_IN) return reply(409)
-      user.stayStatus = { ...user.stayStatus, [path.id]: STAY_STATUS.CHECKED_OUT }
+      if (stay?.status !== 'CheckedIn') return reply(409)
+      user.stayStatus = { ...user.stayStatus, [path.id]: 'CheckedOut' }
       return {}
     },
   }),

@@ -1,8 +1,7 @@
 import { campus } from '@/modules/Core/mockResponse/sites'
 import { createOffering } from '@/modules/Shop/mockResponse/createOffering'
 import { createPickupSlots, createPickupSpots } from '@/modules/Shop/mockResponse/createPickup'
-import { sampleOrders } from '@/modules/Shop/mockResponse/orders'
-import { SubmissionStatus } from '@/modules/Shop/types/SubmissionStatus'
+import { orderDraft, sampleOrders } from '@/modules/Shop/mockResponse/orders'
 import { priceShopOrder, shopOrderLine } from '../priceShopOrder.ts'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
@@ -28,6 +27,18 @@ declare module '../users.ts' {
     shopOrders?: ShopOrder[]
   }
 }
+
+const toAnswer = ({ orderId, pickupDate, facilityName, ...order }: ShopOrder) => ({
+  orderId,
+  pickupDate,
+  orderItems: order.orderItems.map(({ name, quantity, price }) => ({ name, quantity, price })),
+  status: 'Submitted',
+  facilityName,
+  tax: order.tax,
+  delivery: null,
+  taxArray: order.taxArray,
+  totalAmount: order.total,
+})
 
 const processingTime = 1500
 
@@ -98,7 +109,7 @@ export const routes = [
       }
       user.shopOrders = [order, ...shopOrders.filter(other => other !== known)]
       const { orderId, total, tax, taxArray } = order
-      return reply(201, { orderId, subtotal: total, total, tax, taxArray, delivery: 0 })
+      return reply(201, { ...orderDraft, orderId, subtotal: total, total, tax, taxArray })
     },
   }),
 
@@ -109,7 +120,7 @@ export const routes = [
       const order = user.shopOrders?.find(({ trackingId }) => trackingId === query.id)
       if (!order) return reply(404)
       const isProcessed = order.placedAt && getNow(world) - order.placedAt > processingTime
-      const status = isProcessed ? SubmissionStatus.SUBMITTED : SubmissionStatus.DRAFT
+      const status = isProcessed ? 'Submitted' : 'Draft'
       return { orderId: order.orderId, id: order.orderId, status }
     },
   }),
@@ -121,11 +132,7 @@ export const routes = [
       orders: [
         ...(user.shopOrders ?? [])
           .filter(order => order.siteId === siteId && order.placedAt)
-          .map(({ trackingId: _, ...order }) => ({
-            ...order,
-            totalAmount: order.total,
-            status: SubmissionStatus.SUBMITTED,
-          })),
+          .map(toAnswer),
         ...(siteId === campus.id ? sampleOrders : []),
       ],
     }),

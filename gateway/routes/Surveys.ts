@@ -33,11 +33,9 @@ export const routes = [
     answer: ({ world, user, query, url }) =>
       (surveys.get(query.siteId)?.() ?? [])
         .filter(({ id }) => !user.answeredSurveys?.includes(id))
-        .map(({ id, name, expiryDate }) => ({
-          id,
-          name,
-          expiryDate,
-          surveyUrl: hasOtherPages(world) ? `${url.origin}/pages/survey?id=${id}` : null,
+        .map(({ questionGroups, questions, ...survey }) => ({
+          ...survey,
+          surveyUrl: hasOtherPages(world) ? `${url.origin}/pages/survey?id=${survey.id}` : null,
         })),
   }),
 

@@ -1,25 +1,29 @@
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
-import { STAY_STATUS } from '../types/STAY_STATUS'
-import type { StayItem } from '../types/StayItem'
+import { camp } from '@/modules/Core/mockResponse/sites'
 
-interface Sample
-  extends Pick<StayItem, 'id' | 'reservationNumber' | 'siteName' | 'status' | 'room'> {
+interface Sample {
+  id: string
+  reservationNumber: string
+  siteId: string
+  siteName: string
+  status: string
+  room: string
   /** In days from today. */
   arrival: number
   departure: number
   customProperties?: Record<string, string>
 }
 
-const lodge = 'Résidence des Aulnes'
-const camp = 'Mount Tarrin Camp'
+const lodge = { siteId: 'residence-des-aulnes', siteName: 'Résidence des Aulnes' }
+const tarrin = { siteId: camp.id, siteName: camp.name }
 
 const samples: [Sample, ...Sample[]] = [
   {
     id: 'stay-4',
     reservationNumber: 'RA-20518',
-    siteName: lodge,
-    status: STAY_STATUS.CHECKED_IN,
+    ...lodge,
+    status: 'CheckedIn',
     room: '214',
     arrival: -2,
     departure: 1,
@@ -28,8 +32,9 @@ const samples: [Sample, ...Sample[]] = [
   {
     id: 'stay-5',
     reservationNumber: 'MT-71140',
-    siteName: camp,
-    status: STAY_STATUS.CONFIRMED,
+    ...tarrin,
+    status: 'Confirmed',
+    room: '',
     arrival: 19,
     departure: 27,
     customProperties: { Shift: 'Day', Flight: 'QF 1812' },
@@ -37,8 +42,8 @@ const samples: [Sample, ...Sample[]] = [
   {
     id: 'stay-3',
     reservationNumber: 'RA-19977',
-    siteName: lodge,
-    status: STAY_STATUS.CHECKED_OUT,
+    ...lodge,
+    status: 'CheckedOut',
     room: '108',
     arrival: -33,
     departure: -30,
@@ -46,8 +51,8 @@ const samples: [Sample, ...Sample[]] = [
   {
     id: 'stay-2',
     reservationNumber: 'MT-68902',
-    siteName: camp,
-    status: STAY_STATUS.CHECKED_OUT,
+    ...tarrin,
+    status: 'CheckedOut',
     room: 'C 17',
     arrival: -70,
     departure: -62,
@@ -57,8 +62,10 @@ const samples: [Sample, ...Sample[]] = [
 
 const toLocalTime = (days: number) => `${formatDay(getDayAfter(days))}T00:00:00`
 
-const createActions = ({ siteName, reservationNumber, room = '', status }: StayItem) => {
-  const isCheckedIn = status === STAY_STATUS.CHECKED_IN
+type Booking = Pick<Sample, 'siteName' | 'reservationNumber' | 'room' | 'status'>
+
+const createActions = ({ siteName, reservationNumber, room, status }: Booking) => {
+  const isCheckedIn = status === 'CheckedIn'
   const msgParams = { lodgeName: siteName, resNumber: reservationNumber, roomNumber: room }
   const common = { isUserRedirected: false, msgParams }
   const checkOut = {
@@ -68,21 +75,21 @@ const createActions = ({ siteName, reservationNumber, room = '', status }: StayI
     msgCode: isCheckedIn ? 'CheckOut_1' : 'CheckedOut_1',
     url: '/api/mobile/v3/stays/{stayId}/checkout',
   }
-  return status === STAY_STATUS.CONFIRMED ? [] : [checkOut]
+  return status === 'Confirmed' ? [] : [checkOut]
 }
 
 /** With its details, around the day of today. */
 export const createStay = (
-  { arrival, departure, ...sample }: Sample = samples[0],
+  { arrival, departure, customProperties = {}, ...sample }: Sample = samples[0],
   status = sample.status,
-): StayItem => {
+) => {
   const stay = {
     ...sample,
     status,
     arrivalDateLocal: toLocalTime(arrival),
     departureDateLocal: toLocalTime(departure),
   }
-  return { ...stay, action: createActions(stay) }
+  return { ...stay, action: createActions(stay), customProperties }
 }
 
 /** All of them, some with a new status. */

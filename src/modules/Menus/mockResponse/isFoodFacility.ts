@@ -1,4 +1,6 @@
-import type { Facility } from '@/modules/Facilities/types/Facility'
+interface Place {
+  facilityType?: { name: string }
+}
 
-export const isFoodFacility = ({ facilityType }: Facility) =>
+export const isFoodFacility = ({ facilityType }: Place) =>
   facilityType?.name.startsWith('Food') ?? false

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { createShopGroup, createShopItem, createShopOption } from '../mockResponse/createShopItem'
 import type { ChosenOptions } from '../types/ShopCart'
 import type { ShopModifierGroup } from '../types/ShopMenu'
 import {
@@ -7,6 +6,7 @@ import {
   getMenuItemIdFromCartItemId,
   getOptionsFromCartItemId,
 } from './calculateCartItemId'
+import { createShopGroup, createShopItem, createShopOption } from './createShopItem'
 import { getItemPrice } from './getItemPrice'
 import { addMinimums, changeOption, getMissingGroups } from './options'
 import { sumNutrition } from './sumNutrition'

@@ -3,7 +3,6 @@ import { getPrice } from '@/helpers/prices/getPrice'
 import { sites } from '@/modules/Core/mockResponse/sites'
 import type { Dish } from '@/modules/Order/mockResponse/Dish'
 import { type Course, dishNames, getDish, kitchens } from '@/modules/Order/mockResponse/kitchens'
-import { DeliveryOptionType } from '@/modules/Order/types/DeliveryOptionType'
 import { coffees } from './coffees'
 import { toOfferingItem } from './toOfferingItem'
 
@@ -27,11 +26,10 @@ export const createOffering = (
   date: string,
   getPictureUrl: (name: string) => string = () => '',
 ) => {
-  const day = Math.round(parseLocalDate(date).getTime() / 86_400_000)
+  const midnight = parseLocalDate(date)
+  const day = Math.round(midnight.getTime() / 86_400_000)
   const index = kitchens.findIndex(
-    kitchen =>
-      kitchen.facilityId === facilityId &&
-      kitchen.fulfillment.includes(DeliveryOptionType.PickupOption),
+    kitchen => kitchen.facilityId === facilityId && kitchen.fulfillment.includes('PickupOption'),
   )
   const kitchen = kitchens[index]
   if (!kitchen) return { menus: [] }
@@ -45,6 +43,7 @@ export const createOffering = (
     const categories = [...new Set(servings.map(({ category }) => category))]
     return {
       name,
+      dayofweek: midnight.toLocaleDateString('en-US', { weekday: 'long' }),
       date: `${date}T00:00:00`,
       sections: categories.map(category => ({
         id: '',

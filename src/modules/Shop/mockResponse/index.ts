@@ -1,19 +1,16 @@
-import { parse } from 'valibot'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { createMockResponse } from '@/helpers/fetch/createMockResponse'
 import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
-import { OfferingAnswer } from '../types/FacilityMenu'
-import { OrdersAnswer } from '../types/ShopOrder'
-import { SubmissionStatus } from '../types/SubmissionStatus'
 
 const today = () => formatDay(new Date())
+const loadOrders = () => import('./orders')
 const loadPickup = () => import('./createPickup')
 
 /** What a mock-data build answers, whatever is asked. */
 export const mockResponse = {
   getOffering: createMockResponse(200, async () => {
     const { createOffering } = await import('./createOffering')
-    return parse(OfferingAnswer, createOffering(facilityIds.ponton, today()))
+    return createOffering(facilityIds.ponton, today())
   }),
   getPickupSpots: createMockResponse(200, async () =>
     (await loadPickup()).createPickupSpots(facilityIds.verriere),
@@ -21,14 +18,11 @@ export const mockResponse = {
   getPickupSlots: createMockResponse(200, async () =>
     (await loadPickup()).createPickupSlots(facilityIds.verriere, 'counter', today()),
   ),
-  postOrderDraft: createMockResponse(201, async () => ({
+  postOrderDraft: createMockResponse(201, async () => (await loadOrders()).orderDraft),
+  getSubmissionStatus: createMockResponse(200, async () => ({
     orderId: 61_300,
-    total: 12.4,
-    tax: 1.13,
-    delivery: 0,
+    id: 61_300,
+    status: 'Draft',
   })),
-  getSubmissionStatus: createMockResponse(200, async () => ({ status: SubmissionStatus.DRAFT })),
-  getOrders: createMockResponse(200, async () =>
-    parse(OrdersAnswer, { orders: (await import('./orders')).sampleOrders }),
-  ),
+  getOrders: createMockResponse(200, async () => ({ orders: (await loadOrders()).sampleOrders })),
 }

@@ -7,7 +7,7 @@ export const sampleOrders = [
     pickupDate: '2026-12-18T12:30:00',
     orderItems: [
       { name: 'Grilled salmon, dill and cucumber', quantity: 1, price: 11.5 },
-      { name: 'Coffee', quantity: 2, price: 1.9 },
+      { name: 'Coffee', quantity: 2, price: 1.9, consumerPrice: 1.9 },
     ],
     delivery: null,
     tax: 1.39,
@@ -26,3 +26,15 @@ export const sampleOrders = [
     totalAmount: 9.2,
   },
 ]
+
+export const orderDraft = {
+  orderId: 61_300,
+  subtotal: 12.4,
+  tax: 1.13,
+  total: 12.4,
+  discount: 0,
+  gst: 0,
+  rewardPoints: 0,
+  delivery: 0,
+  taxArray: [{ label: 'VAT 10 %', applicableOn: 11.27, amount: 1.13 }],
+}

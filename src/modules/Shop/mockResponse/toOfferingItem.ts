@@ -8,6 +8,35 @@ const toAllergens = (kinds: AllergenKind[] = [], contains = true) =>
 const getCalories = (fat: number, carbohydrates: number, protein: number) =>
   String(9 * fat + 4 * carbohydrates + 4 * protein)
 
+const toOption = (option: OptionGroup['options'][number], valueId: number, sortOrder: number) => {
+  const { price = 0, nutrition: [fat, carbohydrates, protein] = [0, 0, 0] } = option
+  return {
+    valueId,
+    name: option.name,
+    description: '',
+    price,
+    priceLabel: `EUR ${price.toFixed(2)}`,
+    sortOrder,
+    sourceSystemKey: `Option|${valueId}`,
+    min: option.min ?? 0,
+    max: option.max ?? 0,
+    quantity: 0,
+    storedFoodItemModifierValueId: 0,
+    tax: 0,
+    minimumQuantity: option.min ?? 0,
+    maximumQuantity: option.max ?? 0,
+    showPriceWay: 0,
+    selected: false,
+    isDefault: false,
+    firstFree: false,
+    allergens: toAllergens(option.allergens),
+    calories: getCalories(fat, carbohydrates, protein),
+    fat: `${fat}g`,
+    carbohydrates: `${carbohydrates}g`,
+    protein: `${protein}g`,
+  }
+}
+
 const toModifier = (group: OptionGroup, modifierId: number) => ({
   modifierId,
   name: group.name,
@@ -16,24 +45,9 @@ const toModifier = (group: OptionGroup, modifierId: number) => ({
   selectionLimit: group.max ?? group.limit,
   isRequired: group.isRequired ?? false,
   sourceSystemKey: `Group|${modifierId}`,
-  values: group.options.map((option, index) => {
-    const valueId = modifierId * 10 + index
-    const [fat = 0, carbohydrates = 0, protein = 0] = option.nutrition ?? []
-    return {
-      valueId,
-      name: option.name,
-      price: option.price ?? 0,
-      sortOrder: index + 1,
-      sourceSystemKey: `Option|${valueId}`,
-      minimumQuantity: option.min ?? 0,
-      maximumQuantity: option.max ?? 0,
-      allergens: toAllergens(option.allergens),
-      calories: getCalories(fat, carbohydrates, protein),
-      fat: `${fat}g`,
-      carbohydrates: `${carbohydrates}g`,
-      protein: `${protein}g`,
-    }
-  }),
+  values: group.options.map((option, index) =>
+    toOption(option, modifierId * 10 + index, index + 1),
+  ),
 })
 
 interface Serving {
@@ -58,6 +72,7 @@ export const toOfferingItem = (dish: Dish, { id, category, priceInText, picture 
     imageId: '',
     listImageUrl: picture,
     detailImageUrl: picture,
+    foodSubCategoryDescription: '',
     ingredients: dish.ingredients,
     gramWeight: String(dish.grams),
     portionSize: `${dish.grams} g`,
