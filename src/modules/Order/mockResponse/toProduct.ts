@@ -7,20 +7,29 @@ import type { OptionGroup } from './options'
 const toAllergens = (kinds: AllergenKind[] = [], contains = true) =>
   kinds.map(id => ({ id, name: allergenNames[id], contains }))
 
-/** Energy and nutrients by weight, in grams. */
-const toNutrition = (fat: number, carbohydrates: number, protein: number, saturatedFat = 0) => {
+const nothing = {
+  carbohydrates: 0,
+  fat: 0,
+  protein: 0,
+  saturatedFat: 0,
+  transFat: 0,
+  polyunsaturatedFat: 0,
+  cholesterol: 0,
+  dietaryFiber: 0,
+  sodium: 0,
+  sugar: 0,
+  calcium: 0,
+  iron: 0,
+  potassium: 0,
+  vitaminA: 0,
+  vitaminC: 0,
+}
+
+const toNutrition = (contained: Partial<typeof nothing>) => {
+  const { fat, carbohydrates, protein, ...others } = { ...nothing, ...contained }
   const calories = 9 * fat + 4 * carbohydrates + 4 * protein
-  return {
-    calories,
-    kilojoules: Math.round(calories * 4.184),
-    carbohydrates,
-    fat,
-    protein,
-    saturatedFat,
-    transFat: 0,
-    polyunsaturatedFat: 0,
-    cholesterol: 0,
-  }
+  const kilojoules = Math.round(calories * 4.184)
+  return { calories, kilojoules, carbohydrates, fat, protein, ...others }
 }
 
 const toModifier = (group: OptionGroup, id: number) => ({
@@ -34,8 +43,7 @@ const toModifier = (group: OptionGroup, id: number) => ({
   max: group.max ?? 0,
   firstFree: group.firstFree ?? 0,
   modifierItems: group.options.map((option, index) => {
-    const [fat = 0, carbohydrates = 0, protein = 0] = option.nutrition ?? []
-    const price = option.price ?? 0
+    const { price = 0, nutrition: [fat, carbohydrates, protein] = [0, 0, 0] } = option
     return {
       id: id * 10 + index,
       name: option.name,
@@ -48,7 +56,7 @@ const toModifier = (group: OptionGroup, id: number) => ({
       max: option.max ?? 0,
       firstFree: 0,
       isChild: false,
-      nutritions: toNutrition(fat, carbohydrates, protein),
+      nutritions: toNutrition({ fat, carbohydrates, protein }),
       allergens: toAllergens(option.allergens),
     }
   }),
@@ -70,17 +78,15 @@ const toPortion = (dish: Dish, id: number, isLarge = false) => {
     uomId: id + 5000,
     uomBarcodes: dish.barcode ? [dish.barcode] : [],
     allergens: [...toAllergens(dish.allergens), ...toAllergens(dish.without, false)],
-    nutritions: {
-      ...toNutrition(fat, carbohydrates, protein, saturatedFat),
-      dietaryFiber: Math.round(carbohydrates * 80),
-      sodium,
+    nutritions: toNutrition({
+      fat,
+      saturatedFat,
+      carbohydrates,
       sugar,
-      calcium: 0,
-      iron: 0,
-      potassium: 0,
-      vitaminA: 0,
-      vitaminC: 0,
-    },
+      protein,
+      sodium,
+      dietaryFiber: Math.round(carbohydrates * 80),
+    }),
     portionSize: `${grams} g`,
     portion: isLarge ? 'L' : 'M',
     gramWeight: String(grams),

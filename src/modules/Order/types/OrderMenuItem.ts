@@ -18,7 +18,7 @@ import { ViewablePrice } from './ViewablePrice'
 
 /** Comes as a text, which tells the site's own time, or in milliseconds; it is kept as these. */
 const moment = pipe(
-  union([number(), string()]),
+  union([string(), number()]),
   transform(time => (typeof time === 'number' ? time : parseLocalDate(time, true).getTime())),
 )
 

@@ -15,7 +15,7 @@ const OrderItem = object({
 })
 
 export const ShopOrder = object({
-  orderId: pipe(union([string(), number()]), transform(String)),
+  orderId: pipe(union([number(), string()]), transform(String)),
   status: text,
   facilityName: text,
   /** The time at the site. */

@@ -14,7 +14,7 @@ import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
 import { QUESTION_TYPES } from './QUESTION_TYPES'
 
-const Choice = object({ id: union([string(), number()]), name: text })
+const Choice = object({ id: union([number(), string()]), name: text })
 export type Choice = InferOutput<typeof Choice>
 
 /** One of a kind that is new to the app is left out: nobody could answer it. */
