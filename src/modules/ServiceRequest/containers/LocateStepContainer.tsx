@@ -65,7 +65,7 @@ export const LocateStepContainer = ({
   return (
     <LocateComponent
       returnPath={path}
-      newSite={qrInfo.isSiteChanged ? site?.name : undefined}
+      isSiteChanged={qrInfo.isSiteChanged}
       onSiteNoticeRead={() => dispatch(updateQrInfo({ isSiteChanged: false }))}
       locations={found}
       isSearchedOnly={isSearchedOnly}

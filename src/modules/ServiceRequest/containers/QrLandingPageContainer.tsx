@@ -16,7 +16,7 @@ import { selectLocations } from '../helpers/selectLocations'
 const Container = ({ label }: LangProps<'ServiceRequest', 'QrLandingPage'>) => {
   const { siteId = '', locationId = '' } = useParams()
   const { firstName, lastName } = useSelector(({ Core }: RootState) => Core.user)
-  const { site, siteHasChanged } = useSelector(({ Core }: RootState) => Core.context)
+  const isSiteChanged = useSelector(({ Core }: RootState) => Core.context.siteHasChanged === true)
   const place = useSelector((state: RootState) =>
     selectLocations(state).find(({ id }) => id === locationId),
   )
@@ -32,7 +32,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'QrLandingPage'>) => {
         <QrLandingPage
           firstName={firstName}
           lastName={lastName}
-          newSite={siteHasChanged ? site?.name : undefined}
+          isSiteChanged={isSiteChanged}
           placeName={place?.title}
           createPath={fillPath(pagePaths.QrCreate, { siteId, locationId })}
         />

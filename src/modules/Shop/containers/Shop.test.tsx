@@ -195,7 +195,7 @@ test('a total is asked for anew when the cart is opened, and after another windo
   await expectDrafts(2)
   // No dash stands for the total any more.
   await expect.element(button(/Submit order$/)).toBeVisible()
-  const submitted = { items: [], pickup: {} }
+  const submitted = { items: [], pickup: { spot: undefined, time: undefined, slotId: undefined } }
   const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted }
   store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
   await expectDrafts(3)

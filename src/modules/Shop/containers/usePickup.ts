@@ -2,10 +2,9 @@ import equal from 'fast-deep-equal'
 import { useEffect, useEffectEvent } from 'react'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { getPickupOptions } from '../actions/getPickupOptions'
-import type { SubCart } from '../helpers/getSubCarts'
 import { renewChoice } from '../helpers/pickup'
 import type { CartChange } from '../types/ShopAction'
-import type { PickupChoice } from '../types/ShopCart'
+import type { PickupChoice, SubCart } from '../types/ShopCart'
 
 const nothing: PickupChoice = {}
 

@@ -1,7 +1,7 @@
 import type { RootState } from '@/helpers/store/types'
 import type { OrderDraftRequest } from '../types/OrderDraftRequest'
-import type { ShopCartItem } from '../types/ShopCart'
-import { getContent, type SubCart } from './getSubCarts'
+import type { ShopCartItem, SubCart } from '../types/ShopCart'
+import { getContent } from './getSubCarts'
 
 type OrderLine = OrderDraftRequest['orderList'][number]
 

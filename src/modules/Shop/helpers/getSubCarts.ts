@@ -1,11 +1,5 @@
-import type { ShopCart, ShopCartItem, ShopPickupChoice, SubCartAddress } from '../types/ShopCart'
+import type { ShopCart, SubCart, SubCartAddress } from '../types/ShopCart'
 import type { DraftContent } from '../types/ShopDraftOrder'
-
-/** What is ordered at once. There are several only where a menu was exchanged meanwhile. */
-export interface SubCart extends SubCartAddress {
-  items: [ShopCartItem, ...ShopCartItem[]]
-  pickup?: ShopPickupChoice
-}
 
 export const isSameOrder = (a: SubCartAddress, b: SubCartAddress) =>
   a.menuId === b.menuId && a.strDate === b.strDate

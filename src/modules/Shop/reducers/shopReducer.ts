@@ -70,6 +70,8 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
     case 'CART_CLEAN':
       return state.submission ? state : forgetPrices(cartReducer(state, action))
     default:
+      // Only what other modules tell may come here.
+      action satisfies never
       return state
   }
 }

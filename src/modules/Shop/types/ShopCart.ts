@@ -1,4 +1,5 @@
 import type { ShopMenuItem } from './ShopMenu'
+import type { Whole } from './Whole'
 
 /** How many of each option are chosen, by its id. */
 export type ChosenOptions = Record<string, number>
@@ -38,4 +39,10 @@ export interface ShopCart {
   items: ShopCartItem[]
   /** At most one for each order. */
   pickupInfo: ShopPickupChoice[]
+}
+
+/** What is ordered at once. There are several only where a menu was exchanged meanwhile. */
+export interface SubCart extends SubCartAddress, Whole<Omit<ShopCart, 'items' | 'pickupInfo'>> {
+  items: [ShopCartItem, ...ShopCartItem[]]
+  pickup?: ShopPickupChoice
 }

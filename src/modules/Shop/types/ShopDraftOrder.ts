@@ -2,7 +2,8 @@ import { fallback, type InferOutput, number, object } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
-import type { PickupChoice, ShopCartItem, SubCartAddress } from './ShopCart'
+import type { PickupChoice, ShopCartItem, SubCart, SubCartAddress } from './ShopCart'
+import type { Whole } from './Whole'
 
 const amount = fallback(number(), 0)
 
@@ -19,10 +20,15 @@ export const DraftAnswer = object({
 })
 export type DraftAnswer = InferOutput<typeof DraftAnswer>
 
-/** What a draft was made of: with anything else it has another total. */
-export interface DraftContent {
-  items: Pick<ShopCartItem, 'id' | 'qty'>[]
-  pickup: PickupChoice
+/**
+ * What a draft was made of: with anything else it has another total. Whatever a cart gets besides
+ * belongs here, too, or a change of it would never be sent.
+ */
+export interface DraftContent
+  extends Whole<Omit<SubCart, keyof SubCartAddress | 'items' | 'pickup'>> {
+  /** The id says which dish it is, with which options. */
+  items: Whole<Omit<ShopCartItem, 'menuItem' | 'options'>>[]
+  pickup: Whole<PickupChoice>
 }
 
 /** An order that the back end has, or may have: also a post without an answer may have reached it. */

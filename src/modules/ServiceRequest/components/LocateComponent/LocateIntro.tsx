@@ -1,6 +1,7 @@
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { Notification } from '@/components/molecules/Notification/Notification'
 import type { LangProps } from '@/helpers/languages/types'
+import { SiteChangeNotice } from '@/modules/Sites/context/SiteChangeNotice'
 import { SwitchSiteContainer } from '@/modules/Sites/context/SwitchSiteContainer'
 import type { RequestLocation } from '../../types/RequestLocation'
 import styles from './LocateIntro.module.css'
@@ -8,8 +9,8 @@ import styles from './LocateIntro.module.css'
 export interface LocateIntroProps {
   /** Where the choice of another site leads back to. */
   returnPath: string
-  /** The site to which a code has led the user; absent where they were there before. */
-  newSite?: string
+  /** A code has led the user to another site. */
+  isSiteChanged: boolean
   onSiteNoticeRead: () => void
   /** Opens a place to look for another one in it, or leaves all of them. */
   onOpenLocation: (id?: string) => void
@@ -24,7 +25,7 @@ interface ViewProps extends LocateIntroProps {
 /** Tells where the user is: at which site, and in which building. */
 export const LocateIntro = ({
   returnPath,
-  newSite,
+  isSiteChanged,
   onSiteNoticeRead,
   onOpenLocation,
   path,
@@ -42,16 +43,7 @@ export const LocateIntro = ({
   }
   return (
     <>
-      {newSite !== undefined && (
-        <Notification
-          look={NotificationLook.SUCCESS}
-          title={label('Ref: Notification title')}
-          dismissable
-          onDismiss={onSiteNoticeRead}
-        >
-          {label('Ref: Notification info', { replace: { 'site name': newSite } })}
-        </Notification>
-      )}
+      {isSiteChanged && <SiteChangeNotice onDismiss={onSiteNoticeRead} />}
       <div className={styles.site}>
         <SwitchSiteContainer
           sentence={label('Ref: Switch site component intro sentence')}

@@ -1,7 +1,6 @@
 import { ButtonLook } from '@/components/atoms/Button/Button'
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { CardTile } from '@/components/organisms/CardTile/CardTile'
 import { DefaultPage } from '@/components/templates/DefaultPage/DefaultPage'
@@ -9,13 +8,14 @@ import { Layout } from '@/components/templates/Layout/Layout'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
+import { SiteChangeNotice } from '@/modules/Sites/context/SiteChangeNotice'
 import { withLang } from '../../context/withLang'
 
 interface QrLandingPageProps {
   firstName?: string
   lastName?: string
-  /** Of the site to which the code has led the user; absent where they were there before. */
-  newSite?: string
+  /** The code has led the user to another site. */
+  isSiteChanged: boolean
   /** Of the code's place, as soon as it is known. */
   placeName?: string
   createPath: string
@@ -24,7 +24,7 @@ interface QrLandingPageProps {
 const View = ({
   firstName,
   lastName,
-  newSite,
+  isSiteChanged,
   placeName,
   createPath,
   label,
@@ -42,16 +42,7 @@ const View = ({
         ],
       }}
     >
-      {newSite !== undefined && (
-        <Notification
-          look={NotificationLook.SUCCESS}
-          title={label('Ref: Notification title')}
-          inheritStyle="mb-L"
-          dismissable
-        >
-          {label('Ref: Notification info', { replace: { 'site name': newSite } })}
-        </Notification>
-      )}
+      {isSiteChanged && <SiteChangeNotice inheritStyle="mb-L" />}
       <Title tag={TitleTag.H1} size={TitleSize.HEADLINES} className="mb-L">
         {label('Welcome back')} {firstName} {lastName}! 👋
       </Title>
