@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
@@ -94,4 +95,21 @@ test('Who lets the browser keep nothing is told so', async ({ page }) => {
   })
   await page.goto('/')
   await expect(page.getByText('Your browser keeps no data for this site')).toBeVisible()
+})
+
+test('A release during a first visit costs whoever meets it one tap', async ({ page, gateway }) => {
+  const user = await gateway.addUser()
+  await page.goto('/faq')
+  await expect(page.getByLabel('Email')).toBeVisible()
+  // From now on, until the page comes anew, the host has other files and another index page.
+  await page.route(/./, async route => {
+    const request = route.request()
+    if (!request.url().startsWith(new URL(page.url()).origin)) return route.fallback()
+    if (request.isNavigationRequest()) await page.unroute(/./)
+    if (request.isNavigationRequest()) return route.fallback()
+    return route.fulfill({ contentType: 'text/html', body: '<!doctype html>' })
+  })
+  await submitLogin(page, user)
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(questions(page)).toBeVisible()
 })

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
+import { followRelease } from '../rescue/followRelease'
 import type { OnDemand } from './onDemand'
 
 /** Has the file loaded; `value` is absent until it is there. */
@@ -18,6 +19,10 @@ export const useOnDemand = <Value>(file: OnDemand<Value>) => {
     if (!value) load()
   }, [value, load])
 
+  const retry = () => {
+    load()
+    file.load().catch(followRelease).catch(console.warn)
+  }
   const hasFailed = outcome?.file === file && outcome.hasFailed
-  return { value, hasFailed, onRetry: load }
+  return { value, hasFailed, onRetry: retry }
 }
