@@ -12,7 +12,8 @@ test('reports the pages and errors from the first one on, and no query', async (
     sent += body
   })
   vi.spyOn(window, 'fetch').mockImplementation(async input => {
-    sent += await new Request(input).text()
+    const body = await new Request(input).text()
+    sent += body
     return new Response()
   })
   const settings = document.getElementById('settings')
