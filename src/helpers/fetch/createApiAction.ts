@@ -1,5 +1,6 @@
 import type { AsyncAction } from '@/helpers/store/types'
 import { isAccessTokenUsable } from '@/helpers/tokens/isAccessTokenUsable'
+import { session } from '@/helpers/tokens/session'
 import { buildRequest } from './buildRequest'
 import { getRequestKey } from './getRequestKey'
 import { runCall } from './runCall'
@@ -25,7 +26,8 @@ export function createApiAction<Args extends object, Data>(config: ApiActionConf
   const pendingRequests = new Map<string, Promise<ApiResult<Data>>>()
 
   const prepare = (args: Args): AsyncAction<ApiResult<Data>> => {
-    if (!navigator.onLine) return async () => ({ ok: false })
+    const isOwn = !withAccessToken || !session.isTakenOver()
+    if (!navigator.onLine || !isOwn) return async () => ({ ok: false })
     const request = buildRequest(config, args)
     const { url, method } = request
     if (withAccessToken && !isAccessTokenUsable()) return withNewToken(() => prepare(args), url)
@@ -33,7 +35,7 @@ export function createApiAction<Args extends object, Data>(config: ApiActionConf
     return dispatch => {
       if (mock) return runCall(dispatch, config, request, args)
       // By the arguments: of two presses of a button, each would fill in a time of its own.
-      const key = [method, getRequestKey(request), JSON.stringify(args)].join()
+      const key = [session.id, method, getRequestKey(request), JSON.stringify(args)].join()
       const running = pendingRequests.get(key)
       if (running) return running
       const result = runCall(dispatch, config, request, args).finally(() =>

@@ -2,8 +2,8 @@ import { cacheResponse } from '@/helpers/cache/cacheResponse'
 import { getCachedResponse } from '@/helpers/cache/getCachedResponse'
 import { isRead } from '@/helpers/cache/isRead'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
+import { session } from '@/helpers/tokens/session'
 import { fetchInTime } from './fetchInTime'
-import { openReads } from './openReads'
 import type { ApiRequest } from './types'
 
 /** The login page of a hotel, or a proxy's, comes in place of any answer. */
@@ -15,7 +15,7 @@ const isWebPage = async (response: Response) =>
 export const fetchAnswer = async (request: ApiRequest) => {
   const cached = await getCachedResponse(request)
   if (cached) return cached
-  const response = await fetchInTime(request, isRead(request.method) ? openReads.signal : undefined)
+  const response = await fetchInTime(request, isRead(request.method) ? session.signal : undefined)
   if (response.ok && (await isWebPage(response))) throw new Error('The back end is out of reach')
   await (response.ok ? cacheResponse(request, response) : removeCachedResponse(request))
   return response

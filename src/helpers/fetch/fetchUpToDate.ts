@@ -1,6 +1,7 @@
 import { isRead } from '@/helpers/cache/isRead'
 import { getSiteId } from '@/helpers/core/getSiteId'
 import type { AppDispatch } from '@/helpers/store/types'
+import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { buildRequest } from './buildRequest'
 import { fetchAnswer } from './fetchAnswer'
 import { renewAccessToken } from './renewAccessToken'
@@ -23,6 +24,8 @@ export const fetchUpToDate = async <Args extends object, Data>(
   const isRenewed =
     answer.status === 401 &&
     config.withAccessToken !== false &&
-    (await renewAccessToken(dispatch, headers.get('Authorization')?.replace('Bearer ', '')))
+    (await forThisUser(
+      renewAccessToken(dispatch, headers.get('Authorization')?.replace('Bearer ', '')),
+    ))
   return isLate || isRenewed ? fetchAnswer(buildRequest(config, args)) : answer
 }

@@ -3,22 +3,27 @@ import type { AppDispatch } from '@/helpers/store/types'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isAccessTokenUsable } from '@/helpers/tokens/isAccessTokenUsable'
+import { session } from '@/helpers/tokens/session'
 
 const renew = async (dispatch: AppDispatch, refresh_token: string) => {
+  const { id } = session
   const { responseStatus } = await dispatch(core.refreshAccessToken({ refresh_token }))
   const isRefused = responseStatus === 400 || responseStatus === 401
   // The refresh has forgotten the refused token. If there is one, somebody has signed in anew.
-  if (isRefused && !getRefreshToken()) await dispatch(core.logout())
+  if (isRefused && !getRefreshToken() && id === session.id) await dispatch(core.logout())
 }
 
 /** A refresh token works once, so windows renew one after the other. */
 const renewInTurn = (dispatch: AppDispatch, refused?: string) =>
   new Promise<boolean>(resolve => {
-    const hasToken = () => isAccessTokenUsable() && localStorage.getItem('accessToken') !== refused
+    const hasToken = () =>
+      isAccessTokenUsable() &&
+      localStorage.getItem('accessToken') !== refused &&
+      !session.isTakenOver()
     const takeTurn = async () => {
       const refreshToken = getRefreshToken()
       // Another window may have been faster.
-      if (hasToken() || !refreshToken) return resolve(hasToken())
+      if (hasToken() || !refreshToken || session.isTakenOver()) return resolve(hasToken())
       await renew(dispatch, refreshToken)
       resolve(hasToken())
       // The others see the new tokens a moment later.

@@ -2,6 +2,7 @@ import { invalidateCache } from '@/helpers/cache/invalidateCache'
 import { isRead } from '@/helpers/cache/isRead'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
+import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { createResponseHandler } from './createResponseHandler'
 import { fetchUpToDate } from './fetchUpToDate'
 import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
@@ -25,7 +26,7 @@ export const runCall = async <Args extends object, Data>(
   request: ApiRequest,
   args: Args,
 ): Promise<ApiResult<Data>> => {
-  const { lockAction, releaseAction, mock, then } = config
+  const { lockAction, releaseAction, mock, then, isPersonal = true } = config
   const tell = (action?: CallAction<Args>) =>
     action && dispatch(typeof action === 'function' ? action(args) : action)
   const handle = createResponseHandler(dispatch, config, args, request)
@@ -33,9 +34,10 @@ export const runCall = async <Args extends object, Data>(
   let status: number | undefined
   try {
     const canned = typeof mock === 'function' ? mock(args) : mock
-    const answer = canned
-      ? { ...canned, headers: jsonHeaders }
-      : await fetchUpToDate(dispatch, config, request, args)
+    const asking = canned
+      ? Promise.resolve({ ...canned, headers: jsonHeaders })
+      : fetchUpToDate(dispatch, config, request, args)
+    const answer = await (isPersonal ? forThisUser(asking) : asking)
     status = answer.status
     const result = await handle(answer)
     if (!Object.hasOwn(then, status)) tell(releaseAction)

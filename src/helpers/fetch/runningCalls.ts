@@ -1,3 +1,5 @@
+import { session } from '@/helpers/tokens/session'
+
 const running = new Map<object, readonly unknown[]>()
 const none: readonly unknown[] = []
 const listeners = new Set<() => void>()
@@ -15,16 +17,21 @@ export const runningCalls = {
     listeners.add(listener)
     return () => listeners.delete(listener)
   },
-  /** Counts a call from now until its outcome is known. */
+  /** Counts a call from now until its outcome is known, or its user has left. */
   follow: async <Result>(creator: object, args: object, call: Promise<Result>) => {
-    change(creator, [...runningCalls.of(creator), args])
-    try {
-      return await call
-    } finally {
+    const { signal } = session
+    const end = () =>
       change(
         creator,
         runningCalls.of(creator).filter(other => other !== args),
       )
+    change(creator, [...runningCalls.of(creator), args])
+    signal.addEventListener('abort', end)
+    try {
+      return await call
+    } finally {
+      signal.removeEventListener('abort', end)
+      end()
     }
   },
 }

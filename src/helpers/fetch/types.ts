@@ -72,6 +72,8 @@ export interface ApiActionConfig<Args extends object, Data> {
   mock?: MockResponse | ((args: Args) => MockResponse) | false
   /** The call needs a usable access token, which is refreshed first where necessary (default true). */
   withAccessToken?: boolean
+  /** Only the user who was there when the call was made hears of its answer (default true). */
+  isPersonal?: boolean
 }
 
 interface Outcome {

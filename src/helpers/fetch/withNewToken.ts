@@ -1,4 +1,5 @@
 import type { AsyncAction } from '@/helpers/store/types'
+import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { renewAccessToken } from './renewAccessToken'
 import type { ApiResult } from './types'
@@ -16,5 +17,5 @@ export const withNewToken = <Data>(
     }
   }
   return async dispatch =>
-    (await renewAccessToken(dispatch)) ? dispatch(createCall()) : { ok: false }
+    (await forThisUser(renewAccessToken(dispatch))) ? dispatch(createCall()) : { ok: false }
 }

@@ -1,5 +1,6 @@
 import { getTokenExp } from './getTokenExp'
 import { removeTokens } from './removeTokens'
+import { session } from './session'
 import type { TokenResponse } from './types'
 
 const longestToken = 4000
@@ -8,14 +9,18 @@ const longestToken = 4000
 const getExpiry = ({ access_token, expires_in }: TokenResponse) =>
   expires_in ? Date.now() + expires_in * 1000 : getTokenExp(access_token)
 
-/** Says whether the answer could be stored; when not, nobody is signed in any more. */
-export const saveTokens = (tokens: TokenResponse) => {
+/**
+ * Says whether the answer could be stored; when not, nobody is signed in any more. Only a sign-in
+ * names the owner: a renewal changes nothing about it.
+ */
+export const saveTokens = (tokens: TokenResponse, owner?: string) => {
   const { access_token, refresh_token } = tokens
   const expiry = access_token && access_token.length <= longestToken && getExpiry(tokens)
   if (!expiry) {
     removeTokens()
     return false
   }
+  if (owner) session.setOwner(owner)
   localStorage.setItem('accessToken', access_token)
   localStorage.setItem('accessTokenValidTill', String(expiry))
   if (refresh_token) localStorage.setItem('refreshToken', refresh_token)

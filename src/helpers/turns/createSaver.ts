@@ -1,3 +1,4 @@
+import { session } from '@/helpers/tokens/session'
 import { takeTurn } from './takeTurn'
 
 /**
@@ -5,12 +6,16 @@ import { takeTurn } from './takeTurn'
  * when its turn comes. Whoever asks while one is under way gets the result of the next.
  */
 export const createSaver = <Result>(name: string, save: () => Promise<Result>) => {
-  let next: Promise<Result> | undefined
+  let next: { userId: number; result: Promise<Result> } | undefined
   return () => {
-    next ??= takeTurn(name, () => {
-      next = undefined
-      return save()
-    })
-    return next
+    // One that a former user has asked for never comes.
+    if (next?.userId !== session.id) {
+      const result = takeTurn(name, () => {
+        next = undefined
+        return save()
+      })
+      next = { userId: session.id, result }
+    }
+    return next.result
   }
 }

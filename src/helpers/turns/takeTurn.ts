@@ -1,10 +1,30 @@
+import { forThisUser } from '@/helpers/tokens/forThisUser'
+import { session } from '@/helpers/tokens/session'
+
 const lastTurns = new Map<string, Promise<unknown>>()
 
-/** Does something as soon as all that was begun under the same name has ended, in any window. */
-export const takeTurn = <Result>(name: string, task: () => Promise<Result>): Promise<Result> => {
+const ask = (name: string, turn: () => Promise<unknown>) => {
   // Only pages of a secure address know of each other.
-  if (navigator.locks) return navigator.locks.request(name, task)
-  const turn = Promise.resolve(lastTurns.get(name)).then(task, task)
-  lastTurns.set(name, turn)
-  return turn
+  if (navigator.locks) return navigator.locks.request(name, turn)
+  const last = Promise.resolve(lastTurns.get(name)).then(turn)
+  lastTurns.set(name, last)
+}
+
+/**
+ * Does something as soon as all that was begun under the same name has ended, in any window. When
+ * the user leaves, their turn is over, and those who still wait for one get none.
+ */
+export const takeTurn = <Result>(name: string, task: () => Promise<Result>) => {
+  const { id, signal } = session
+  return forThisUser(
+    new Promise<Result>((resolve, reject) => {
+      ask(name, async () => {
+        if (id !== session.id) return
+        await new Promise<void>(end => {
+          signal.addEventListener('abort', () => end())
+          task().then(resolve, reject).then(end)
+        })
+      })
+    }),
+  )
 }

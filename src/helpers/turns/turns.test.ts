@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
+import { session } from '@/helpers/tokens/session'
 import { createSaver } from './createSaver'
 import { takeTurn } from './takeTurn'
 
@@ -30,4 +31,18 @@ test.for([
   expect(await Promise.all([second, third])).toEqual(['cake', 'cake'])
   await checkout
   expect(saved).toEqual(['soup leaves', 'cake leaves', 'cake is there', 'ordered'])
+})
+
+test('a user who leaves takes their turns with them: the next one need not wait', async () => {
+  const begun: string[] = []
+  const save = createSaver('cart of the user', () => {
+    begun.push('saved')
+    return begun.length > 1 ? Promise.resolve() : new Promise(() => {})
+  })
+  save()
+  await expect.poll(() => begun).toHaveLength(1)
+  save()
+  session.end()
+  await save()
+  expect(begun).toHaveLength(2)
 })

@@ -1,4 +1,5 @@
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { session } from '@/helpers/tokens/session'
 import { userMigration } from '../helpers/userMigration'
 
 interface NextUser {
@@ -15,6 +16,9 @@ export const changeUser =
   (user: NextUser) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     userMigration.current = undefined
-    if (!getState().Core.user.isGuest) dispatch({ type: 'RESET_STATE' })
+    if (!getState().Core.user.isGuest) {
+      session.end()
+      dispatch({ type: 'RESET_STATE' })
+    }
     dispatch({ type: 'LOGGED_IN', ...user })
   }

@@ -34,5 +34,4 @@ export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest>({
     other: failWith('Error converting guest to registered user'),
   },
   mock: mockResponse.convertGuestToRegisteredUsers,
-  withAccessToken: false,
 })

@@ -16,5 +16,4 @@ export const deleteAccount = createApiAction<object>({
     other: failWith('Error account deletion'),
   },
   mock: mockResponse.deleteAccount,
-  withAccessToken: false,
 })

@@ -23,4 +23,5 @@ export const getGeographies = createApiAction<object, GeographiesResponse>({
   },
   mock: mockResponse.getGeographies,
   withAccessToken: false,
+  isPersonal: false,
 })

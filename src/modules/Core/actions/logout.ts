@@ -1,10 +1,10 @@
 import { AppCache } from '@/helpers/cache/AppCache'
 import { device } from '@/helpers/device/device'
-import { openReads } from '@/helpers/fetch/openReads'
 import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
+import { session } from '@/helpers/tokens/session'
 import { userMigration } from '../helpers/userMigration'
 import { unregisterPushNotification } from './unregisterPushNotification'
 
@@ -27,7 +27,7 @@ export const logout = (): AsyncAction<void> => async dispatch => {
   await withTimeLimit(longestGoodbyeSeconds, stopMessages(dispatch))
   isLeaving = false
 
-  openReads.abandon()
+  session.end()
   userMigration.current = undefined
   removeTokens()
   AppCache.flush()

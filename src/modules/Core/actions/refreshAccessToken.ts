@@ -43,4 +43,5 @@ export const refreshAccessToken = createApiAction<Renewal, TokenResponse>({
   },
   mock: mockResponse.refreshAccessToken,
   withAccessToken: false,
+  isPersonal: false,
 })

@@ -22,7 +22,8 @@ export const registerGuestUser = createApiAction<Guest, TokenResponse>({
   answer: TokenResponse,
   then: {
     200: (tokens, dispatch, { currentGeoCode }) => {
-      storeTokens(tokens)
+      // All guests share one name.
+      storeTokens(tokens, `guest ${Math.random()}`)
       dispatch(changeUser({ currentGeoCode, username: 'guest_user', isGuest: true }))
     },
     other: failWith('Error registering user'),

@@ -4,8 +4,11 @@ import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
+import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { getUserContext } from '../api/getUserContext'
+import { updateUserContext } from '../api/updateUserContext'
 import { signInForTest } from '../helpers/signInForTest'
+import { getIdpAccessToken } from './getIdpAccessToken'
 import { login } from './login'
 import { logout } from './logout'
 import { refreshAccessToken } from './refreshAccessToken'
@@ -80,21 +83,68 @@ test.for<[what: string, answer: () => Response, stored: string, kept: string | n
   expect(getRefreshToken()).toBe(kept)
 })
 
-test('what a user has asked for does not arrive after the logout', async () => {
-  let answer = () => {}
-  fakeBackEnd({
-    'GET /v2/user/context': ({ signal }) =>
-      new Promise((resolve, reject) => {
-        signal?.addEventListener('abort', () => reject(signal.reason))
-        answer = () => resolve(Response.json(userContext))
-      }),
+/** A back end that answers one kind of call only when the test says so. */
+const holdBack = (name: string, answer: unknown) => {
+  let answerNow = () => {}
+  const untilNow = new Promise<void>(resolve => {
+    answerNow = resolve
   })
-  const running = store.dispatch(getUserContext())
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalled())
+  let count = 0
+  const calls = fakeBackEnd({
+    ...backEnd,
+    [name]: async () => {
+      count += 1
+      if (count === 1) await untilNow
+      return Response.json(answer, { status: name === 'POST /v2/user/context' ? 202 : 200 })
+    },
+  })
+  return { calls, answerNow }
+}
+
+test.for<[what: string, secondsLeft: number, held: string, answer: unknown, sent: number]>([
+  ['has left, is not heard of', 3600, 'POST /v2/user/context', {}, 1],
+  ['waits for a new token, is not sent', -1, 'POST /v2/oauth/token', tokens(), 0],
+])('after a logout, what somebody has written and %s', async ([, secondsLeft, held, ...rest]) => {
+  const [answer, sent] = rest
+  const { calls, answerNow } = holdBack(held, answer)
+  saveTokens({ access_token: fakeToken(secondsLeft), refresh_token: 'renew-me' })
+  const hear = vi.fn()
+  store.dispatch(updateUserContext({ mobile: "Ada's" })).then(hear)
+  await vi.waitFor(() => expect(calls.map(({ name }) => name)).toContain(held))
+
   await store.dispatch(logout())
-  answer()
-  expect((await running).ok).toBeFalsy()
-  expect(store.getState().Core.user.firstName).toBeUndefined()
+  await store.dispatch(login(credentials))
+  answerNow()
+  // All of the former user's that could still come has come by then.
+  await store.dispatch(updateUserContext({ mobile: "Grace's" }))
+  expect(hear).not.toHaveBeenCalled()
+  expect(store.getState().Core.user).toMatchObject({ firstName: 'Ada', mobile: "Grace's" })
+  const written = calls.filter(({ body }) => JSON.stringify(body)?.includes("Ada's"))
+  expect(written).toHaveLength(sent)
+})
+
+test('a sign-in that ends after that of the next user changes nothing', async () => {
+  const late = { ...tokens(), refresh_token: 'late' }
+  const { calls, answerNow } = holdBack('POST /v2/identity/token', late)
+  store.dispatch(getIdpAccessToken({ type: 'SAML', username: 'late@site.example' }))
+  await vi.waitFor(() => expect(calls).toHaveLength(1))
+  await store.dispatch(login(credentials))
+  answerNow()
+  await store.dispatch(getUserContext())
+  expect(getRefreshToken()).toBe('new')
+  expect(store.getState().Core.user.username).toBe('grace@site.example')
+})
+
+test('with the token of somebody who has signed in in another window, nothing is sent', async () => {
+  const calls = fakeBackEnd(backEnd)
+  await store.dispatch(login(credentials))
+  const count = calls.length
+  localStorage.setItem('tokenOwner', 'ada@site.example')
+  for (const secondsLeft of [3600, -1]) {
+    saveTokens({ access_token: fakeToken(secondsLeft), refresh_token: 'of-ada' })
+    expect(await store.dispatch(updateUserContext({ mobile: '1' }))).toEqual({ ok: false })
+  }
+  expect(calls).toHaveLength(count)
 })
 
 test('a logout leaves nothing of the user, but the language', async () => {

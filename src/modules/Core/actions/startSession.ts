@@ -16,7 +16,7 @@ interface Session {
 export const startSession =
   (tokens: TokenResponse, { currentLanguageCode, ...user }: Session): AsyncAction<void> =>
   async dispatch => {
-    storeTokens(tokens)
+    storeTokens(tokens, user.username?.toLowerCase())
     if (user.username) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, user.username)
     dispatch(changeUser(user))
     await dispatch(getUserContext({ currentLanguageCode }))

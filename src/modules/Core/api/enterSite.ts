@@ -1,5 +1,6 @@
 import type { AsyncAction } from '@/helpers/store/types'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
+import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { clearSiteContext } from './clearSiteContext'
 import { getUserContext } from './getUserContext'
 
@@ -12,7 +13,7 @@ export const enterSite =
     if (!ok) return false
     if (responseData?.site?.id === siteId) return true
     // The back end takes a moment before it names the new site.
-    await waitSeconds(2)
+    await forThisUser(waitSeconds(2))
     dispatch(clearSiteContext())
     await dispatch(getUserContext())
     return true

@@ -13,8 +13,7 @@ export const runSubmission = async (submission: Submission, submit: () => Promis
   store.dispatch({ type: 'SUBMISSION_STARTED', submission })
   try {
     const isSettled = await takeTurn(turn, submit)
-    // After a logout it would be somebody else who hears of it.
-    if (!isSettled && store.getState().Shop?.submission) tellOutcome(false)
+    if (!isSettled) tellOutcome(false)
   } finally {
     store.dispatch({ type: 'SUBMISSION_ENDED' })
   }

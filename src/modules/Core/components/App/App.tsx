@@ -11,10 +11,10 @@ import { Pages } from './Pages'
 import { useErrorRedirect } from './useErrorRedirect'
 import { useExperienceAnalytics } from './useExperienceAnalytics'
 import { useFetchAhead } from './useFetchAhead'
-import { useLogoutElsewhere } from './useLogoutElsewhere'
 import { useNativeAppEvents } from './useNativeAppEvents'
 import { type RegisterPushNotification, usePushNotifications } from './usePushNotifications'
 import { useTrackSiteVisit } from './useTrackSiteVisit'
+import { useUserElsewhere } from './useUserElsewhere'
 
 interface AppProps {
   /** Of the start-up. */
@@ -30,7 +30,7 @@ interface AppProps {
 /** The pages, and what goes on beside them as long as the app is open. */
 export const App = memo(({ errors, services, registerPushNotification, ...user }: AppProps) => {
   useNativeAppEvents()
-  useLogoutElsewhere()
+  useUserElsewhere()
   useExperienceAnalytics()
   useErrorRedirect(errors)
   useTrackSiteVisit(user)

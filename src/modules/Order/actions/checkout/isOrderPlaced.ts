@@ -4,6 +4,7 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import type { AsyncAction } from '@/helpers/store/types'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
+import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { mockResponse } from '../../mockResponse'
 import { PlacedOrder } from '../../types/PlacedOrder'
 
@@ -27,7 +28,7 @@ export const isOrderPlaced =
     const isPlaced = (order: PlacedOrder) =>
       order.orderId === orderId && order.status !== 'Assembled'
     for (const seconds of isAnswered ? [0] : pauses) {
-      await waitSeconds(seconds)
+      await forThisUser(waitSeconds(seconds))
       const { ok, responseData } = await dispatch(readPlacedOrders({ siteId }))
       if (!ok) return
       if (Array.isArray(responseData) && responseData.some(isPlaced)) return true

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test'
+import { IdentityProvider } from '../src/helpers/constants/IdentityProvider.ts'
+import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
+import { expect, test } from './support/test.ts'
+
+const refresh = 'POST /v2/oauth/token'
+const post = 'POST /v2/feedback'
+
+const complain = async (page: Page) => {
+  await page.getByRole('button', { name: 'Complaint' }).click()
+  await page.getByRole('main').getByRole('button', { name: 'Catering', exact: true }).click()
+  await page.getByLabel('Subject').fill('Soup')
+  await page.getByLabel('Comment').fill('Cold.')
+}
+const submit = (page: Page) => page.getByRole('main').getByRole('button', { name: 'Submit' })
+
+/** Without loading the page anew, which would end all that is under way. */
+const goTo = (page: Page, path: string) =>
+  page.evaluate(path => history.pushState(null, '', path), path)
+
+for (const { what, held, secondsLeft, count } of [
+  { what: 'waits for a renewed sign-in is not sent', held: refresh, secondsLeft: -1, count: 0 },
+  { what: 'is on its way stays theirs', held: post, secondsLeft: 3600, count: 1 },
+]) {
+  test(`After a logout, what ${what}, and the next user hears nothing of it`, async ({
+    page,
+    gateway,
+  }) => {
+    const next = await gateway.addUser({ context: { firstName: 'Grace' } })
+    await signIn(page, await gateway.addUser(), '/feedback')
+    await complain(page)
+    await gateway.script({ call: held, delay: 4000 })
+    await page.evaluate(
+      validTill => localStorage.setItem('accessTokenValidTill', String(validTill)),
+      Date.now() + secondsLeft * 1000,
+    )
+    await submit(page).click()
+    await goTo(page, '/logout')
+    await page.getByRole('button', { name: 'Log out' }).click()
+    await submitLogin(page, next)
+    await expect(page).toHaveURL('/home')
+    const hasAnswered = async () => (await gateway.getCalls(held)).every(call => call.endedAt)
+    await expect.poll(hasAnswered).toBe(true)
+    await page.waitForLoadState('networkidle')
+    await expect(page).toHaveURL('/home')
+    await expect(page.getByText(/Thank you|went wrong/)).toHaveCount(0)
+    const calls = await gateway.getCalls(post)
+    expect(calls).toHaveLength(count)
+  })
+}
+
+test('Who signs in late in one window has the others leave what the last user was writing', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  const email = 'late@nelts.example'
+  const { password } = await gateway.addUser({
+    context: { email },
+    provider: IdentityProvider.NELTS,
+  })
+  await page.goto('/')
+  await page.getByLabel('Email').fill(email)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByLabel('E-mail')).toHaveValue(email)
+
+  const other = await context.newPage()
+  await signIn(other, await gateway.addUser(), '/feedback')
+  await complain(other)
+  await page.getByLabel('Password').fill(password)
+  await page.getByRole('button', { name: 'Sign in' }).click()
+  await expect(page).toHaveURL('/home')
+  await expect(other).toHaveURL('/home')
+  await goTo(other, '/feedback')
+  await expect(other.getByRole('button', { name: 'Complaint' })).toBeVisible()
+  await expect(other.getByText('Cold.')).toHaveCount(0)
+  expect(await gateway.getCalls(post)).toEqual([])
+})
