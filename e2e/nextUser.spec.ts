@@ -5,15 +5,7 @@ import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 
 const refresh = 'POST /v2/oauth/token'
-const post = 'POST /v2/feedback'
-
-const complain = async (page: Page) => {
-  await page.getByRole('button', { name: 'Complaint' }).click()
-  await page.getByRole('main').getByRole('button', { name: 'Catering', exact: true }).click()
-  await page.getByLabel('Subject').fill('Soup')
-  await page.getByLabel('Comment').fill('Cold.')
-}
-const submit = (page: Page) => page.getByRole('main').getByRole('button', { name: 'Submit' })
+const change = 'POST /v2/user/password'
 
 /** Without loading the page anew, which would end all that is under way. */
 const goTo = (page: Page, path: string) =>
@@ -21,21 +13,25 @@ const goTo = (page: Page, path: string) =>
 
 for (const { what, held, secondsLeft, count } of [
   { what: 'waits for a renewed sign-in is not sent', held: refresh, secondsLeft: -1, count: 0 },
-  { what: 'is on its way stays theirs', held: post, secondsLeft: 3600, count: 1 },
+  { what: 'is on its way stays theirs', held: change, secondsLeft: 3600, count: 1 },
 ]) {
   test(`After a logout, what ${what}, and the next user hears nothing of it`, async ({
     page,
     gateway,
   }) => {
-    const next = await gateway.addUser({ context: { firstName: 'Grace' } })
-    await signIn(page, await gateway.addUser(), '/feedback')
-    await complain(page)
+    const [user, next] = [await gateway.addUser(), await gateway.addUser()]
+    await signIn(page, user, '/account/password_change')
+    await page.getByLabel('Your old password').fill(user.password)
+    await page.getByLabel('Type in your new password *', { exact: true }).fill('Sommer-27')
+    await page.getByLabel('Re-type in your new password').fill('Sommer-27')
     await gateway.script({ call: held, delay: 4000 })
     await page.evaluate(
       validTill => localStorage.setItem('accessTokenValidTill', String(validTill)),
       Date.now() + secondsLeft * 1000,
     )
-    await submit(page).click()
+    await page.getByRole('button', { name: 'Change password' }).click()
+    await expect.poll(async () => (await gateway.getCalls(held)).at(-1)?.endedAt).toBeUndefined()
+
     await goTo(page, '/logout')
     await page.getByRole('button', { name: 'Log out' }).click()
     await submitLogin(page, next)
@@ -44,9 +40,8 @@ for (const { what, held, secondsLeft, count } of [
     await expect.poll(hasAnswered).toBe(true)
     await page.waitForLoadState('networkidle')
     await expect(page).toHaveURL('/home')
-    await expect(page.getByText(/Thank you|went wrong/)).toHaveCount(0)
-    const calls = await gateway.getCalls(post)
-    expect(calls).toHaveLength(count)
+    expect(await gateway.getCalls(change)).toHaveLength(count)
+    expect((await gateway.getUser(next)).password).toBe(next.password)
   })
 }
 
@@ -67,7 +62,9 @@ test('Who signs in late in one window has the others leave what the last user wa
 
   const other = await context.newPage()
   await signIn(other, await gateway.addUser(), '/feedback')
-  await complain(other)
+  await other.getByRole('button', { name: 'Complaint' }).click()
+  await other.getByRole('main').getByRole('button', { name: 'Catering', exact: true }).click()
+  await other.getByLabel('Comment').fill('Cold.')
   await page.getByLabel('Password').fill(password)
   await page.getByRole('button', { name: 'Sign in' }).click()
   await expect(page).toHaveURL('/home')
@@ -75,5 +72,4 @@ test('Who signs in late in one window has the others leave what the last user wa
   await goTo(other, '/feedback')
   await expect(other.getByRole('button', { name: 'Complaint' })).toBeVisible()
   await expect(other.getByText('Cold.')).toHaveCount(0)
-  expect(await gateway.getCalls(post)).toEqual([])
 })

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { renderHook } from 'vitest-browser-react'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { configureStore, store } from '@/helpers/store/store'
+import { session } from '@/helpers/tokens/session'
 import { createApiAction } from './createApiAction'
 import { fakeBackEnd, status } from './fakeBackEnd'
 import { mainApi } from './mainApi'
@@ -33,4 +34,9 @@ test('a page knows of every call of a kind, until each has ended in whatever way
   await vi.waitFor(() => expect(result.current).toEqual([{ roomId: 'bad' }]))
   await act(async () => ends[1]?.())
   await vi.waitFor(() => expect(result.current).toEqual([]))
+
+  await act(async () => void store.dispatch(bookRoom({ roomId: 'of a user who leaves' })))
+  expect(result.current).toHaveLength(1)
+  await act(async () => session.end())
+  expect(result.current).toEqual([])
 })
