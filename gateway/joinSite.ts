@@ -1,8 +1,7 @@
 import { contracts } from '@/modules/Core/mockResponse/contracts'
-import { campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { campus, hospital, type sites } from '@/modules/Core/mockResponse/sites'
 import { harbourTheme, riverTheme } from '@/modules/Core/mockResponse/themes'
-import { toActiveSite } from '@/modules/Core/mockResponse/userContext'
-import type { Site } from '@/modules/Core/types/Site'
+import { toActiveSite, toThemeReference } from '@/modules/Core/mockResponse/userContext'
 import type { User } from './users.ts'
 
 const themes = new Map([
@@ -11,10 +10,10 @@ const themes = new Map([
 ])
 
 /** Makes a site the user's active one, which also brings its contract and its look. */
-export const joinSite = (user: User, site: Site) => {
+export const joinSite = (user: User, site: (typeof sites)[number]) => {
   const theme = themes.get(site.id)
   user.siteIds = [...new Set([...user.siteIds, site.id])]
   user.context.site = toActiveSite(site)
   user.context.contract = contracts.find(({ id }) => id === site.contractId) ?? null
-  user.context.theme = theme ? { id: theme.id, name: theme.name } : null
+  user.context.theme = theme ? toThemeReference(theme) : null
 }

@@ -1,11 +1,25 @@
 import type { IdentityProvider } from '@/helpers/constants/IdentityProvider'
-import { legalDocuments } from '@/modules/Core/mockResponse/legalDocuments'
+import { createAcknowledgements } from '@/modules/Core/mockResponse/legalDocuments'
 import { createNotifications } from '@/modules/Core/mockResponse/notifications'
 import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
 import { userContext } from '@/modules/Core/mockResponse/userContext'
-import type { InAppNotification } from '@/modules/Core/types/InAppNotification'
-import type { Acknowledgement } from '@/modules/Core/types/LegalDocument'
-import type { UserContext } from '@/modules/Core/types/UserContext'
+
+type SampleContext = typeof userContext
+
+/** What somebody who has just come may not have yet. */
+type Later = 'contract' | 'site' | 'theme' | 'preferredLocation'
+
+export interface UserContext extends Omit<SampleContext, Later> {
+  contract: SampleContext['contract'] | null
+  site: SampleContext['site'] | null
+  theme: SampleContext['theme'] | null
+  preferredLocation?: SampleContext['preferredLocation']
+}
+
+type SampleNotification = ReturnType<typeof createNotifications>[number]
+
+type Notification = Pick<SampleNotification, 'id' | 'title' | 'message' | 'notificationDate'> &
+  Partial<SampleNotification>
 
 export interface User {
   /** What the app is told about the user; the e-mail address is the user name. */
@@ -14,8 +28,8 @@ export interface User {
   role: 'Consumer App User' | 'Guest'
   /** The sites between which the user may choose. */
   siteIds: string[]
-  acknowledgements: Acknowledgement[]
-  notifications: InAppNotification[]
+  acknowledgements: ReturnType<typeof createAcknowledgements>
+  notifications: Notification[]
   /** Signs in there instead of with a password. */
   provider?: IdentityProvider
   /** Known to the food service's former app only, until the account is moved. */
@@ -36,9 +50,6 @@ export const newcomer = {
   preferredLocation: undefined,
 }
 
-const acknowledgeAll = () =>
-  legalDocuments.map(({ id, type }) => ({ documentId: id, type, acknowledgedOn: '2024-2-5' }))
-
 let count = 0
 
 export const createUser = ({ context, ...options }: UserOptions = {}): User => {
@@ -53,7 +64,7 @@ export const createUser = ({ context, ...options }: UserOptions = {}): User => {
     password: 'Welcome-1',
     role: 'Consumer App User',
     siteIds: [campus.id, hospital.id, camp.id],
-    acknowledgements: acknowledgeAll(),
+    acknowledgements: createAcknowledgements(),
     notifications: createNotifications(),
     ...options,
   }

@@ -1,5 +1,6 @@
 import { createCampNews } from '@/modules/Content/mockResponse/campNews'
 import { createCampusNews } from '@/modules/Content/mockResponse/campusNews'
+import { toNewsDetails } from '@/modules/Content/mockResponse/createNews'
 import { createHospitalNews } from '@/modules/Content/mockResponse/hospitalNews'
 import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
 import { reply } from '../Reply.ts'
@@ -25,7 +26,10 @@ export const routes = [
     answer: ({ query }) => {
       const item = [...news.values()].flatMap(create => create()).find(({ id }) => id === query.id)
       if (!item) return reply(404)
-      return { ...item, images: storedPictures.filter(({ id }) => item.images?.includes(id)) }
+      return toNewsDetails(
+        item,
+        storedPictures.filter(({ id }) => item.images.includes(id)),
+      )
     },
   }),
 ]

@@ -1,7 +1,7 @@
 import { PERMISSION_ERRORS } from '@/helpers/errors/permissionErrors'
 import { dataCentre } from '@/modules/Core/mockResponse/sites'
 import { createCampusEvents } from '@/modules/Events/mockResponse/campusEvents'
-import type { StoredEvent } from '@/modules/Events/mockResponse/createEvent'
+import { type StoredEvent, toListedEvent } from '@/modules/Events/mockResponse/createEvent'
 import { createOtherEvents } from '@/modules/Events/mockResponse/otherEvents'
 import { preferences } from '@/modules/Events/mockResponse/preferences'
 import { reply } from '../Reply.ts'
@@ -50,7 +50,7 @@ export const routes = [
     answer: ({ user, query }) => ({
       events: getEvents()
         .filter(isAt(query.siteId))
-        .map(event => ({ ...withStar(event, user), sites: undefined })),
+        .map(event => toListedEvent(withStar(event, user))),
     }),
   }),
 

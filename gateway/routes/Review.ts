@@ -1,5 +1,4 @@
 import { dishSurvey, placeSurvey } from '@/modules/Review/mockResponse/surveys'
-import { SURVEY_TYPES } from '@/modules/Review/types/SURVEY_TYPES'
 import { route } from '../route.ts'
 
 export const routes = [
@@ -7,7 +6,7 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String, surveyType: String },
-    answer: ({ query }) => (query.surveyType === SURVEY_TYPES.FOOD_ITEM ? dishSurvey : placeSurvey),
+    answer: ({ query }) => (query.surveyType === 'FoodItem' ? dishSurvey : placeSurvey),
   }),
 
   route('POST /v1/locations/feedback/submit', {
@@ -20,7 +19,7 @@ export const routes = [
       facilityId: String,
       'menuId?': Number,
       'foodItemId?': Number,
-      questionResponses: [{ surveyQuestionId: Number, questionType: String, answer: String }],
+      questionResponses: [{ surveyQuestionId: Number, questionType: String, 'answer?': String }],
       contacts: { email: String },
     },
     answer: () => ({}),

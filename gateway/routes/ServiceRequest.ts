@@ -1,11 +1,11 @@
 import { sites } from '@/modules/Core/mockResponse/sites'
-import type { ImagePayload } from '@/modules/Core/types/ImagePayload'
 import { contacts, requestTypes, templates } from '@/modules/ServiceRequest/mockResponse/choices'
 import { getPlaces } from '@/modules/ServiceRequest/mockResponse/places'
 import {
   createRequests,
   describePlace,
   type StoredRequest,
+  toDetails,
   toListEntry,
 } from '@/modules/ServiceRequest/mockResponse/requests'
 import { joinSite } from '../joinSite.ts'
@@ -35,9 +35,10 @@ const getListed = (world: World, user: User) =>
   getRequests(user).filter(({ createdOn }) => Date.parse(createdOn) <= getNow(world))
 
 const keepFiles = (user: User, files: { fileName: string; content: string }[]) => {
-  const kept = files.map((file): ImagePayload & { fileName: string } => ({
+  const kept = files.map(file => ({
     ...file,
     id: crypto.randomUUID(),
+    fileSize: String(atob(file.content).length),
     mimeType: 'application/octet-stream',
   }))
   user.uploads = [...(user.uploads ?? []), ...kept]
@@ -54,8 +55,8 @@ export const routes = [
     token: true,
     query: { id: String, 'emailId?': String },
     answer: ({ world, user, query }) => {
-      const serviceRequest = getListed(world, user).find(({ id }) => id === query.id)
-      return serviceRequest ? { serviceRequest } : reply(404)
+      const request = getListed(world, user).find(({ id }) => id === query.id)
+      return request ? { serviceRequest: toDetails(request) } : reply(404)
     },
   }),
 
@@ -75,14 +76,16 @@ export const routes = [
     },
     answer: ({ world, user, body }) => {
       const site = sites.find(({ id }) => id === body.siteId)
-      const places = new Map(getPlaces(body.siteId).map(place => [place.id, place]))
-      if (!site || (body.locationId && !places.has(body.locationId))) return reply(400)
+      const place = getPlaces(body.siteId).find(({ id }) => id === body.locationId)
+      if (!site || (body.locationId && !place)) return reply(400)
       const affected = contacts.find(({ contactid }) => contactid === body.raisedForId)
       const requests = getRequests(user)
-      const toTypedPlace = (name?: string) => (name ? { id: '', name } : undefined)
+      const toTypedPlace = (level: number, name?: string) =>
+        name ? { id: '', name, level } : undefined
       requests.unshift({
         id: crypto.randomUUID(),
         referenceNumber: `SR-${50_000 + requests.length}-${Date.now().toString(36).slice(-6).toUpperCase()}`,
+        title: `Mobile - ${body.title}`,
         displayTitle: body.title,
         description: body.description,
         status: 'Pending',
@@ -96,9 +99,9 @@ export const routes = [
           firstName: affected.firstname,
           lastName: affected.lastname,
         },
-        building: toTypedPlace(body.buildingText),
-        room: toTypedPlace(body.roomText),
-        ...describePlace(body.locationId ?? '', places),
+        building: toTypedPlace(1, body.buildingText),
+        room: toTypedPlace(4, body.roomText),
+        ...describePlace(place),
         site: { id: site.id, name: site.name },
       })
       return reply(200)

@@ -1,12 +1,11 @@
-import type { ImagePayload } from '@/modules/Core/types/ImagePayload'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
-import { storedPictures } from '../../storedPictures.ts'
+import { type StoredPicture, storedPictures } from '../../storedPictures.ts'
 
 declare module '../../users.ts' {
   interface User {
     /** Files that the user has sent. */
-    uploads?: ImagePayload[]
+    uploads?: StoredPicture[]
   }
 }
 

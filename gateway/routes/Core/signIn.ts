@@ -1,4 +1,3 @@
-import { MIGRATION_STATUS } from '@/modules/Core/config/migrationStatus'
 import { europe } from '@/modules/Core/mockResponse/contracts'
 import { geographies } from '@/modules/Core/mockResponse/geographies'
 import { appSettings } from '../../apis.ts'
@@ -51,15 +50,15 @@ export const routes = [
     answer: ({ world, body }) => {
       const user = findByPassword(world, body.email, body.password)
       if (!user?.isOldAccount) {
-        return { status: MIGRATION_STATUS.INVALID_CREDENTIALS, firstName: '', lastName: '' }
+        return { status: 'InvalidCredentials', firstName: '', lastName: '' }
       }
       const { firstName, lastName } = user.context
       const password = body.newPassword ?? body.password
       if (password.length < 8) {
-        return { status: MIGRATION_STATUS.PASSWORD_WEAK, firstName, lastName }
+        return { status: 'PasswordToWeek', firstName, lastName }
       }
       Object.assign(user, { password, isOldAccount: false })
-      return { status: MIGRATION_STATUS.USER_MIGRATED, firstName, lastName }
+      return { status: 'UserMigrated', firstName, lastName }
     },
   }),
 

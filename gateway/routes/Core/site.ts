@@ -1,7 +1,13 @@
-import { SERVICE } from '@/helpers/modules/service'
 import { contracts } from '@/modules/Core/mockResponse/contracts'
 import { services } from '@/modules/Core/mockResponse/services'
-import { camp, campus, dataCentre, hospital, sites } from '@/modules/Core/mockResponse/sites'
+import {
+  camp,
+  campus,
+  dataCentre,
+  hospital,
+  siteCodes,
+  sites,
+} from '@/modules/Core/mockResponse/sites'
 import { joinSite } from '../../joinSite.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
@@ -9,10 +15,10 @@ import { route } from '../../route.ts'
 /** What the larger sites do without; the others have only the basics. */
 const missing = new Map<string, string[]>([
   [campus.id, []],
-  [hospital.id, [SERVICE.STAY, SERVICE.STAMP, SERVICE.MY_BUS, SERVICE.FITBIT]],
-  [camp.id, [SERVICE.OCCUPANCY, SERVICE.STAMP, SERVICE.SUPPLIER]],
+  [hospital.id, ['Stay', 'Stamps', 'ZaDav.QrCode', 'Fitbit']],
+  [camp.id, ['Occupancy', 'Stamps', 'Suppliers']],
 ])
-const basics: string[] = [SERVICE.CONTACT, SERVICE.FEEDBACK, SERVICE.FAQ, SERVICE.SITE]
+const basics: string[] = ['Contact', 'Feedback', 'Faq', 'Sites']
 
 const isOffered = (siteId: string, service: string) =>
   missing.get(siteId)?.includes(service) === false || basics.includes(service)
@@ -33,11 +39,14 @@ export const routes = [
   route('GET /v4/registrations/codes', {
     query: { code: String },
     answer: ({ query }) => {
-      const site = sites.find(({ code }) => code === query.code.trim().toUpperCase())
+      const site = sites.find(({ id }) => siteCodes.get(id) === query.code.trim().toUpperCase())
       const contract = contracts.find(({ id }) => id === site?.contractId)
       if (!site || !contract) return reply(404)
       if (site.siteAccessRestrictionLevelId) return reply(401)
-      return { contract, site: { id: site.id, name: site.name } }
+      return {
+        contract: { id: contract.id, name: contract.name },
+        site: { id: site.id, name: site.name },
+      }
     },
   }),
 

@@ -30,7 +30,7 @@ export const findMisreadFields = (description: GenericSchema, ...samples: unknow
 
   // Also hears of what a fallback hides.
   setGlobalMessage(({ kind, expected, received }) => {
-    if (kind === 'schema' && received !== 'null') {
+    if (kind === 'schema' && received !== 'null' && received !== '""') {
       misread.add(`${current} is ${received}, not ${expected}`)
     }
     return ''

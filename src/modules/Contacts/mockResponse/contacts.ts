@@ -1,6 +1,4 @@
-import type { ContactItem } from '../types/ContactItem'
-
-export const campusContacts: ContactItem[] = [
+export const campusContacts = [
   {
     id: 'service-desk',
     name: 'Service desk',
@@ -29,7 +27,7 @@ export const campusContacts: ContactItem[] = [
   { id: 'works-council', name: 'Works council', email: 'works.council@rivage.example' },
 ]
 
-export const hospitalContacts: ContactItem[] = [
+export const hospitalContacts = [
   {
     id: 'hospital-service-desk',
     name: 'Service desk',
@@ -47,7 +45,7 @@ export const hospitalContacts: ContactItem[] = [
   { id: 'chaplaincy', name: 'Chaplaincy', email: 'chaplaincy@saltmarsh.example' },
 ]
 
-export const campContacts: ContactItem[] = [
+export const campContacts = [
   { id: 'camp-office', name: 'Camp office', phone: '08 5550 1100', email: 'office@tarrin.example' },
   { id: 'medic', name: 'Medic, day and night', phone: '08 5550 1199' },
   { id: 'flights', name: 'Roster flights', email: 'flights@tarrin.example' },

@@ -41,7 +41,7 @@ export const createCampusNews = () =>
 <tr><th>From building A</th><td>:05, :15, :25 and so on</td></tr>
 </tbody></table>`,
       type: 'Mobility',
-      link: { url: 'https://shuttle.rivage.example/' },
+      url: 'https://shuttle.rivage.example/',
       linkedEntity: 'Survey',
       linkedEntityId: 'getting-to-work',
       image: 'shuttle',

@@ -6,6 +6,7 @@ export const mockResponse = {
   getHome: createMockResponse(200, async () => ({ contents: await loadNews() })),
   getOne: createMockResponse(200, async () => {
     const { picture } = await import('@/modules/Core/mockResponse/picture')
-    return { ...(await loadNews())[0], images: [picture] }
+    const { toNewsDetails } = await import('./createNews')
+    return (await loadNews()).map(item => toNewsDetails(item, [picture]))[0]
   }),
 }

@@ -1,5 +1,3 @@
-import type { ContentPageItem } from '../types/ContentPageItem'
-
 const withoutPlace = {
   addressLine1: '',
   addressLine2: '',
@@ -12,9 +10,13 @@ const withoutPlace = {
 }
 
 /** The back end keeps each text in both forms. */
-const write = (markdown: string) => ({ markdown, markdownHtml: `<p>${markdown}</p>` })
+const write = (markdown: string) => ({
+  markdown,
+  markdownHtml: `<p>${markdown}</p>`,
+  markdownDecoded: false,
+})
 
-export const gettingHere: ContentPageItem = {
+export const gettingHere = {
   ...withoutPlace,
   id: 'getting-here',
   name: 'Ten minutes from the station',
@@ -48,7 +50,7 @@ Ligne T1, arrêt *Quai des Aulnes*. L’entrée est côté fleuve.
 [/lang:fr-FR]`),
 }
 
-export const safety: ContentPageItem = {
+export const safety = {
   ...withoutPlace,
   id: 'safety',
   name: 'When every minute counts',

@@ -1,24 +1,20 @@
-import { type InferOutput, object } from 'valibot'
-import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { scheduleLegalDocsCheck } from '@/helpers/legal/legalDocsWorker'
 import { mockResponse } from '../mockResponse'
-import { LegalDocument } from '../types/LegalDocument'
+import { LegalDocumentsAnswer } from '../types/LegalDocument'
 import { kept } from './kept'
-
-const Answer = object({ documents: listOf(LegalDocument) })
 
 interface Scope {
   geoCode?: string
   languageCode?: string
 }
 
-export const getAllLegalDocuments = createApiAction<Scope, InferOutput<typeof Answer>>({
+export const getAllLegalDocuments = createApiAction<Scope, LegalDocumentsAnswer>({
   argConfig: { geoCode: { toQueryString: true }, languageCode: { toQueryString: true } },
   preRequest: mainApi('GET', '/v3/legaldocuments'),
-  answer: Answer,
+  answer: LegalDocumentsAnswer,
   then: {
     200: ({ documents }, dispatch) => {
       const fetchedAt = new Date()

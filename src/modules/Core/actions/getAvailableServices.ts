@@ -1,5 +1,3 @@
-import { type InferOutput, object } from 'valibot'
-import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
@@ -7,26 +5,22 @@ import { moduleManager } from '@/helpers/modules/moduleManager'
 import { store } from '@/helpers/store/store'
 import { completeServices } from '../helpers/buildServices'
 import { mockResponse } from '../mockResponse'
-import { SiteService } from '../types/SiteService'
+import { AvailableServicesAnswer } from '../types/SiteService'
 import { kept } from './kept'
 
-const Answer = object({ availableServices: listOf(SiteService) })
-
-export const getAvailableServices = createApiAction<{ siteId: string }, InferOutput<typeof Answer>>(
-  {
-    argConfig: { siteId: { toQueryString: true } },
-    preRequest: mainApi('GET', '/v2/site/availableservices'),
-    answer: Answer,
-    then: {
-      200: async ({ availableServices }, dispatch, { siteId }) => {
-        // The user may have gone to another site in the meantime.
-        if (store.getState().Core.context.site?.id !== siteId) return
-        const services = completeServices(availableServices)
-        dispatch(kept({ type: 'AVAILABLE_SERVICES_DEFINED', services }))
-        await moduleManager.setupFromServices(services)
-      },
-      other: failWith('Error updating available services'),
+export const getAvailableServices = createApiAction<{ siteId: string }, AvailableServicesAnswer>({
+  argConfig: { siteId: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/site/availableservices'),
+  answer: AvailableServicesAnswer,
+  then: {
+    200: async ({ availableServices }, dispatch, { siteId }) => {
+      // The user may have gone to another site in the meantime.
+      if (store.getState().Core.context.site?.id !== siteId) return
+      const services = completeServices(availableServices)
+      dispatch(kept({ type: 'AVAILABLE_SERVICES_DEFINED', services }))
+      await moduleManager.setupFromServices(services)
     },
-    mock: mockResponse.getAvailableServices,
+    other: failWith('Error updating available services'),
   },
-)
+  mock: mockResponse.getAvailableServices,
+})

@@ -1,8 +1,6 @@
-import type { Contract } from '../types/UserContext'
+export const europe = { id: 'halden-europe', code: 'HV-EU', name: 'Halden Voss Europe' }
 
-export const europe: Contract = { id: 'halden-europe', code: 'HV-EU', name: 'Halden Voss Europe' }
-
-export const resources: Contract = {
+export const resources = {
   id: 'halden-resources',
   code: 'HV-RS',
   name: 'Halden Voss Resources',

@@ -1,6 +1,4 @@
-import type { Currency } from '../types/Site'
-
-const create = (isoCode: string, currencySymbol: string, currencyName: string): Currency => ({
+const create = (isoCode: string, currencySymbol: string, currencyName: string) => ({
   currencyName,
   currencySymbol,
   isoCode,

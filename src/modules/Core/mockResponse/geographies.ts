@@ -1,5 +1,3 @@
-import type { GeographiesResponse } from '../types/GeographiesResponse'
-
 const names = {
   AF: 'Africa',
   AS: 'Asia',
@@ -11,7 +9,7 @@ const names = {
   UK: 'United Kingdom',
 }
 
-export const geographies: GeographiesResponse = {
+export const geographies = {
   geolocationCode: 'EU',
   geolocations: Object.entries(names).map(([code, name]) => ({ name, code, regionCode: 'EU' })),
 }

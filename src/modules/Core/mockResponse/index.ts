@@ -1,16 +1,8 @@
 import { createMockResponse } from '@/helpers/fetch/createMockResponse'
-import { MIGRATION_STATUS } from '../config/migrationStatus'
-import type { IdentityContext } from '../types/Identity'
-import type { MigrationResult } from '../types/Migration'
-import type { SiteCodeMatch } from '../types/SiteCodeMatch'
 
-const identityContext: IdentityContext = { client: 'Halden Voss', type: 'SAML' }
-const migrationResult: MigrationResult = {
-  status: MIGRATION_STATUS.PASSWORD_WEAK,
-  firstName: 'Marta',
-  lastName: 'Kowalska',
-}
-const siteCodeMatch: SiteCodeMatch = { contract: { id: '', name: '' }, site: { id: '', name: '' } }
+const identityContext = { client: 'Halden Voss', type: 'SAML', provider: null, tokenUrlV2: null }
+const migrationResult = { status: 'PasswordToWeek', firstName: 'Marta', lastName: 'Kowalska' }
+const siteCodeMatch = { contract: { id: '', name: '' }, site: { id: '', name: '' } }
 
 const none = async () => undefined
 const nothing = async () => ({})

@@ -1,9 +1,7 @@
-import type { InAppNotification } from '../types/InAppNotification'
-
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString()
 
 /** Made anew each time, so that they are always fresh. */
-export const createNotifications = (): InAppNotification[] => [
+export const createNotifications = () => [
   {
     id: 'lift-b',
     title: 'Lift B is out of order',
@@ -13,6 +11,7 @@ export const createNotifications = (): InAppNotification[] => [
     contentId: '',
     eventId: '',
     surveyId: '',
+    surveyUrl: '',
   },
   {
     id: 'summer-terrace',
@@ -23,5 +22,6 @@ export const createNotifications = (): InAppNotification[] => [
     contentId: 'summer-terrace',
     eventId: '',
     surveyId: '',
+    surveyUrl: '',
   },
 ]

@@ -1,7 +1,5 @@
-import type { ImagePayload } from '../types/ImagePayload'
-
 /** A glimpse of the campus, small enough to stand for every picture. */
-export const picture: ImagePayload = {
+export const picture = {
   id: 'campus',
   fileSize: '186',
   mimeType: 'image/webp',

@@ -1,11 +1,12 @@
 import { languages } from '../config/languages'
-import type { PreferredLanguage } from '../types/UserContext'
 
-const createLanguage = (languageCode: string, id: string, name: string): PreferredLanguage => ({
+const createLanguage = (languageCode: string, id: string, name: string) => ({
   id,
   name,
   displayName: name,
+  systemLanguage: 1033,
   languageCode,
+  lcid: 1033,
 })
 
 export const english = createLanguage(

@@ -1,8 +1,5 @@
-import { SERVICE } from '@/helpers/modules/service'
-import type { SiteService } from '../types/SiteService'
-
 interface Offer {
-  name: SERVICE
+  name: string
   label: string
   /** Without them the service comes without any list of options. */
   options?: Record<string, string>
@@ -12,7 +9,7 @@ interface Offer {
 
 const offers: Offer[] = [
   {
-    name: SERVICE.SERVICE_REQUEST,
+    name: 'ServiceRequests',
     label: 'Requests',
     options: {
       EnableAffectedPerson: 'true',
@@ -20,51 +17,51 @@ const offers: Offer[] = [
       CanScanLocationQr: 'true',
     },
   },
-  { name: SERVICE.FOOD_ORDER, label: 'Order food', options: {} },
-  { name: SERVICE.FOOD_MENU, label: 'Menu of the day', options: {} },
-  { name: SERVICE.FOOD_MENUS, label: 'Shop', options: {} },
-  { name: SERVICE.FOOD_ORDERS, label: 'My orders', options: {} },
-  { name: SERVICE.CONTENT, label: 'News', options: {} },
-  { name: SERVICE.EVENT, label: 'Events', options: {} },
-  { name: SERVICE.FACILITY, label: 'Places', options: {} },
-  { name: SERVICE.OCCUPANCY, label: 'How busy is it?', options: {} },
-  { name: SERVICE.SURVEY, label: 'Surveys', options: {} },
+  { name: 'Food.Order', label: 'Order food', options: {} },
+  { name: 'Food.Menu', label: 'Menu of the day', options: {} },
+  { name: 'Food.Menus', label: 'Shop', options: {} },
+  { name: 'Food.Orders', label: 'My orders', options: {} },
+  { name: 'Content', label: 'News', options: {} },
+  { name: 'Event', label: 'Events', options: {} },
+  { name: 'Facilities', label: 'Places', options: {} },
+  { name: 'Occupancy', label: 'How busy is it?', options: {} },
+  { name: 'Survey', label: 'Surveys', options: {} },
   {
-    name: SERVICE.FEEDBACK,
+    name: 'Feedback',
     label: 'Feedback',
     options: { Categories: 'Cleaning; Catering; Meeting rooms; Reception; Temperature' },
   },
   {
-    name: SERVICE.REVIEW,
+    name: 'Review',
     label: 'Reviews',
     options: { FacilityFeedback: 'true', FoodFeedback: 'true' },
   },
-  { name: SERVICE.STAMP, label: 'Coffee stamps', options: {} },
-  { name: SERVICE.STAY, label: 'My room', options: {} },
-  { name: SERVICE.CONTACT, label: 'Contacts', options: {} },
-  { name: SERVICE.SUPPLIER, label: 'Suppliers', options: {} },
-  { name: SERVICE.FAQ, label: 'Questions', options: {} },
-  { name: SERVICE.FITBIT, label: 'Food log', options: { FoodLog: 'true' } },
-  { name: SERVICE.MY_BUS, label: 'Bus pass', options: {}, imageId: 'bus' },
+  { name: 'Stamps', label: 'Coffee stamps', options: {} },
+  { name: 'Stay', label: 'My room', options: {} },
+  { name: 'Contact', label: 'Contacts', options: {} },
+  { name: 'Suppliers', label: 'Suppliers', options: {} },
+  { name: 'Faq', label: 'Questions', options: {} },
+  { name: 'Fitbit', label: 'Food log', options: { FoodLog: 'true' } },
+  { name: 'ZaDav.QrCode', label: 'Bus pass', options: {}, imageId: 'bus' },
   {
-    name: SERVICE.CONTENT_PAGE,
+    name: 'ContentPage',
     label: 'Getting here',
     options: {},
     contentPageId: 'getting-here',
   },
   {
-    name: SERVICE.CONTENT_PAGE,
+    name: 'ContentPage',
     label: 'Safety & first aid',
     options: {},
     contentPageId: 'safety',
   },
   {
-    name: SERVICE.EXTERNAL_WEBSITE,
+    name: 'ExternalWebsite',
     label: 'Intranet',
     options: { ExternalUrl: 'https://intranet.haldenvoss.example/' },
   },
-  { name: SERVICE.SITE, label: 'Location' },
-  { name: SERVICE.MY_ACCOUNT, label: 'Account' },
+  { name: 'Sites', label: 'Location' },
+  { name: 'MyAccount', label: 'Account' },
 ]
 
 const toOption = ([name, value]: [string, string]) => ({
@@ -75,27 +72,29 @@ const toOption = ([name, value]: [string, string]) => ({
   isServicePointer: false,
 })
 
-const toService = (offer: Offer, index: number): SiteService => ({
+const toService = (offer: Offer, index: number) => ({
   id: `service-${index + 1}`,
   name: offer.name,
   ...(offer.options && { setupOptions: Object.entries(offer.options).map(toOption) }),
   navigation: {
-    imageId: offer.imageId,
+    imageId: offer.imageId ?? null,
+    imageName: null,
     name: offer.label,
     isEnabled: true,
     orderIndex: index + 1,
   },
-  contentPageId: offer.contentPageId,
+  contentPageId: offer.contentPageId ?? null,
 })
 
 /** Holds only what the restaurants of a site allow. */
-const retail: SiteService = {
+const retail = {
   id: 'service-retail',
   name: 'Retail',
   setupOptions: Object.entries({ allowMenuDownload: 'true', paymentOnPickup: 'true' }).map(
     toOption,
   ),
-  navigation: { name: 'Retail', isEnabled: false, orderIndex: 0 },
+  navigation: { imageId: null, imageName: null, name: 'Retail', isEnabled: false, orderIndex: 0 },
+  contentPageId: null,
 }
 
 export const services = [...offers.map(toService), retail]

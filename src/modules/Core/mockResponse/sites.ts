@@ -1,15 +1,21 @@
-import type { Site } from '../types/Site'
 import { europe, resources } from './contracts'
 import { australianDollar, euro, krona, pound } from './currencies'
 
-const describe = (markdown: string) => ({ markdown })
+/** What is the same at all sites. */
+const common = {
+  locationtype: 'Site',
+  siteMapImage: '',
+  selfRegistrationDuration: null,
+  siteAccessRestrictionLevelId: null,
+}
 
-export const campus: Site = {
+const describe = (markdown: string) => ({ markdown, html: `<p>${markdown}</p>` })
+
+export const campus = {
+  ...common,
   id: 'rivage-campus',
-  code: 'RIVAGE',
   name: 'Rivage Campus',
   contractId: europe.id,
-  locationtype: 'Site',
   address: {
     line1: '14 quai des Aulnes',
     line2: 'Bâtiment C',
@@ -39,12 +45,11 @@ Four buildings around a garden, ten minutes on foot from the station. About **2,
 `),
 }
 
-export const hospital: Site = {
+export const hospital = {
+  ...common,
   id: 'saltmarsh-hospital',
-  code: 'SALTMARSH',
   name: 'Saltmarsh Hospital',
   contractId: europe.id,
-  locationtype: 'Site',
   address: {
     line1: '2 Harbour Walk',
     line2: '',
@@ -67,12 +72,11 @@ A general hospital with **640 beds**. The services in this app are for staff; pa
 `),
 }
 
-export const camp: Site = {
+export const camp = {
+  ...common,
   id: 'mount-tarrin-camp',
-  code: 'TARRIN',
   name: 'Mount Tarrin Camp',
   contractId: resources.id,
-  locationtype: 'Site',
   address: {
     line1: 'Tarrin Access Road',
     line2: 'Kilometre 84',
@@ -97,12 +101,11 @@ The mess hall opens at **4:15** for breakfast, and crib lunches are ready from 4
 `),
 }
 
-export const offices: Site = {
+export const offices = {
+  ...common,
   id: 'keizer-offices',
-  code: 'KEIZER',
   name: 'Keizer Offices',
   contractId: europe.id,
-  locationtype: 'Site',
   address: {
     line1: 'Houtmankade 210',
     line2: '',
@@ -118,29 +121,48 @@ export const offices: Site = {
   additionalInfo: describe('Three floors by the water. Ring the bell marked **Halden Voss**.'),
 }
 
-export const fieldTeams: Site = {
+export const fieldTeams = {
+  ...common,
   id: 'field-teams-europe',
-  code: 'FIELD',
   name: 'Field Teams Europe',
   contractId: europe.id,
-  locationtype: 'Site',
+  address: null,
+  geoCoordinates: null,
   images: [],
   currency: euro,
   additionalInfo: describe('For everybody who works on the road and belongs to no building.'),
 }
 
 /** Open only to those whom the site itself has invited. */
-export const dataCentre: Site = {
+export const dataCentre = {
+  ...common,
   id: 'tallvik-data-centre',
-  code: 'TALLVIK',
   name: 'Tallvik Data Centre',
   contractId: resources.id,
-  locationtype: 'Site',
-  address: { city: 'Luleå', country: 'Sweden' },
+  address: {
+    line1: '',
+    line2: '',
+    line3: '',
+    city: 'Luleå',
+    postalCode: '',
+    stateOrProvince: '',
+    country: 'Sweden',
+  },
   geoCoordinates: { latitude: 65.5806, longitude: 22.1937 },
   images: [],
   currency: krona,
+  additionalInfo: null,
   siteAccessRestrictionLevelId: 'by-invitation',
 }
 
 export const sites = [campus, hospital, camp, offices, fieldTeams, dataCentre]
+
+/** What people type to join a site. */
+export const siteCodes = new Map([
+  [campus.id, 'RIVAGE'],
+  [hospital.id, 'SALTMARSH'],
+  [camp.id, 'TARRIN'],
+  [offices.id, 'KEIZER'],
+  [fieldTeams.id, 'FIELD'],
+  [dataCentre.id, 'TALLVIK'],
+])

@@ -1,9 +1,7 @@
-import type { Theme } from '../types/Theme'
-
 const toSettings = (colours: Record<string, string>) =>
   Object.entries(colours).map(([key, value]) => ({ key, value }))
 
-export const riverTheme: Theme = {
+export const riverTheme = {
   id: 'river',
   name: 'River',
   settings: toSettings({
@@ -15,7 +13,7 @@ export const riverTheme: Theme = {
   }),
 }
 
-export const harbourTheme: Theme = {
+export const harbourTheme = {
   id: 'harbour',
   name: 'Harbour',
   settings: toSettings({

@@ -1,9 +1,10 @@
 import { fakeToken } from '@/helpers/tokens/fakeToken'
-import type { TokenResponse } from '@/helpers/tokens/types'
 import { userContext } from './userContext'
 
-const createTokens = (role: string): TokenResponse => ({
-  access_token: fakeToken(3600, { role: [role], ccid: userContext.contract?.id }),
+const createTokens = (role: string) => ({
+  access_token: fakeToken(3600, { role: [role], ccid: userContext.contract.id }),
+  token_type: 'bearer',
+  expires_in: 3600,
   refresh_token: 'canned-refresh-token',
 })
 

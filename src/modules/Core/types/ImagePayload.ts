@@ -4,7 +4,6 @@ import { maybe } from '@/helpers/answers/maybe'
 
 export const ImagePayload = object({
   id: string(),
-  fileSize: maybe(string()),
   mimeType: maybe(string()),
   /** In Base64. */
   content: maybe(string()),

@@ -1,28 +1,30 @@
 import { fallback, type InferOutput, number, object, string } from 'valibot'
-import { maybe } from '@/helpers/answers/maybe'
+import { listOf } from '@/helpers/answers/listOf'
 import { text } from '@/helpers/answers/text'
 
-export const LegalDocument = object({
+const LegalDocument = object({
   id: string(),
   /** `value` is one of `legalDocTypeNamesToCodeMap`. */
-  type: object({ name: maybe(string()), value: number() }),
-  version: maybe(string()),
-  publishedDate: maybe(string()),
-  geolocationCode: maybe(string()),
+  type: object({ value: number() }),
 })
 export type LegalDocument = InferOutput<typeof LegalDocument>
 
+export const LegalDocumentsAnswer = object({ documents: listOf(LegalDocument) })
+export type LegalDocumentsAnswer = InferOutput<typeof LegalDocumentsAnswer>
+
 export const LegalDocumentContent = object({
   id: string(),
-  mimetype: maybe(string()),
   data: string(),
 })
 export type LegalDocumentContent = InferOutput<typeof LegalDocumentContent>
 
-export const Acknowledgement = object({
+const Acknowledgement = object({
   documentId: string(),
   type: fallback(object({ value: number() }), { value: 0 }),
   /** A day, without leading zeros where this app has written it. */
   acknowledgedOn: text,
 })
 export type Acknowledgement = InferOutput<typeof Acknowledgement>
+
+export const AcknowledgementsAnswer = object({ acknowledgements: listOf(Acknowledgement) })
+export type AcknowledgementsAnswer = InferOutput<typeof AcknowledgementsAnswer>

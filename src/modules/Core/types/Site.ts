@@ -1,4 +1,4 @@
-import { boolean, type InferOutput, number, object, string } from 'valibot'
+import { type InferOutput, number, object, string } from 'valibot'
 import { PostalAddress } from '@/helpers/addresses/PostalAddress'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
@@ -7,31 +7,21 @@ import { text } from '@/helpers/answers/text'
 export const GeoCoordinates = object({ longitude: number(), latitude: number() })
 export type GeoCoordinates = InferOutput<typeof GeoCoordinates>
 
-const Currency = object({
-  currencyName: maybe(string()),
-  currencySymbol: maybe(string()),
-  /** Of ISO 4217, such as "AUD". */
-  isoCode: string(),
-  exchangeRate: maybe(number()),
-  precision: maybe(number()),
-})
-export type Currency = InferOutput<typeof Currency>
+/** `isoCode` is of ISO 4217, such as "AUD". */
+const Currency = object({ isoCode: string() })
 
-/** The user context names only id, code, name, state and currency of the active site. */
+const common = { id: string(), name: text, currency: maybe(Currency) }
+
+/** The site at which the user is, as the user context tells of it. */
+export const ActiveSite = object(common)
+
 export const Site = object({
-  id: string(),
-  name: text,
-  code: maybe(string()),
-  isActive: maybe(boolean()),
-  contractId: maybe(string()),
-  locationtype: maybe(string()),
+  ...common,
   additionalInfo: maybe(object({ markdown: text })),
   address: maybe(PostalAddress),
   geoCoordinates: maybe(GeoCoordinates),
   /** Ids of images; the first one is the site's picture. */
   images: maybe(listOf(string())),
-  currency: maybe(Currency),
-  siteAccessRestrictionLevelId: maybe(string()),
 })
 export type Site = InferOutput<typeof Site>
 

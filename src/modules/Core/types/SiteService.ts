@@ -8,8 +8,6 @@ const SetupOption = object({
   /** Always a text: "true", "false", a name, an address, a list. Null turns the option off. */
   value: nullish(string()),
   code: maybe(string()),
-  isServiceType: maybe(boolean()),
-  isServicePointer: maybe(boolean()),
 })
 export type SetupOption = InferOutput<typeof SetupOption>
 
@@ -23,7 +21,7 @@ const ServiceNavigation = object({
 export type ServiceNavigation = InferOutput<typeof ServiceNavigation>
 
 /** A service that the active site offers. */
-export const SiteService = object({
+const SiteService = object({
   id: string(),
   /** The service type. */
   name: string(),
@@ -32,3 +30,6 @@ export const SiteService = object({
   contentPageId: maybe(string()),
 })
 export type SiteService = InferOutput<typeof SiteService>
+
+export const AvailableServicesAnswer = object({ availableServices: listOf(SiteService) })
+export type AvailableServicesAnswer = InferOutput<typeof AvailableServicesAnswer>

@@ -1,16 +1,14 @@
 import { fallback, type InferOutput, nullable, object, optional, string } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
-import { Site } from './Site'
+import { ActiveSite } from './Site'
 
-const Contract = object({ id: string(), code: maybe(string()), name: text })
+const Contract = object({ id: string(), name: text })
 export type Contract = InferOutput<typeof Contract>
 
 const PreferredLanguage = object({
   /** The back end's identifier: `backLanguageId` of the interface languages. */
   id: text,
-  name: maybe(string()),
-  displayName: maybe(string()),
   languageCode: text,
 })
 export type PreferredLanguage = InferOutput<typeof PreferredLanguage>
@@ -24,7 +22,7 @@ const PreferredLocation = object({
 export type PreferredLocation = InferOutput<typeof PreferredLocation>
 
 /** Names the user's theme, which is fetched on its own. */
-const ThemeReference = object({ id: text, name: text, lastModifiedOn: maybe(string()) })
+const ThemeReference = object({ id: text, name: text })
 export type ThemeReference = InferOutput<typeof ThemeReference>
 
 /** Each one of `communicationPreferencesCodes`. */
@@ -42,7 +40,7 @@ export const UserContext = object({
   qrCode: maybe(string()),
   contract: optional(nullable(Contract), null),
   /** Null until the user has chosen a site. */
-  site: optional(nullable(Site), null),
+  site: optional(nullable(ActiveSite), null),
   preferredLanguage: fallback(PreferredLanguage, { id: '', languageCode: '' }),
   theme: fallback(nullable(ThemeReference), null),
   preferredLocation: maybe(PreferredLocation),

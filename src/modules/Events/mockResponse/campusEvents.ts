@@ -1,7 +1,7 @@
 import { campus } from '@/modules/Core/mockResponse/sites'
-import { createEvent, type StoredEvent } from './createEvent'
+import { createEvent } from './createEvent'
 
-export const createCampusEvents = (): [StoredEvent, ...StoredEvent[]] => [
+export const createCampusEvents = () => [
   createEvent(
     {
       id: 'yoga-class',

@@ -1,8 +1,10 @@
-import type { Site } from '@/modules/Core/types/Site'
-import type { EventItem } from '../types/EventItem'
 import { type PreferenceName, preferences } from './preferences'
 
-interface Sample extends Pick<EventItem, 'id' | 'name' | 'description' | 'location'> {
+interface Sample {
+  id: string
+  name: string
+  description: string
+  location: string
   image?: string
   /** Its days, counted from today. */
   days: [number, ...number[]]
@@ -23,10 +25,15 @@ const toMoment = (day: number, hour: number) => {
 /** An event as the back end keeps it. Its days are always near. */
 export const createEvent = (
   { image, days, from, to, about, ...event }: Sample,
-  { id, name }: Site,
+  { id, name }: { id: string; name: string },
 ) => ({
   ...event,
   title: '',
+  type: '',
+  publishedDate: toMoment(-20, 9),
+  link: { url: '', text: '' },
+  eventType: null,
+  facility: null,
   startDate: toMoment(days[0], from),
   endDate: toMoment(days.at(-1) ?? 0, to),
   eventDates: days.map(day => toMoment(day, from).slice(0, 10)),
@@ -37,3 +44,6 @@ export const createEvent = (
 })
 
 export type StoredEvent = ReturnType<typeof createEvent>
+
+/** The list doesn't tell everything. */
+export const toListedEvent = ({ eventType, facility, sites, ...event }: StoredEvent) => event

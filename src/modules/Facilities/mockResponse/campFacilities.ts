@@ -1,9 +1,9 @@
-import type { Facility } from '../types/Facility'
+import { createFacility } from './createFacility'
 import { facilityIds } from './facilityIds'
 import { dayAndNight, everyDay, hours } from './hours'
 
-export const campFacilities: Facility[] = [
-  {
+export const campFacilities = [
+  createFacility({
     id: facilityIds.messHall,
     title: 'Mess hall',
     description:
@@ -11,9 +11,9 @@ export const campFacilities: Facility[] = [
     phone: '08 5550 1120',
     images: ['restaurant'],
     openingHours: [hours(everyDay, '04:15', '08:00'), hours(everyDay, '17:00', '20:30')],
-    facilityType: { name: 'Food - Non-retail' },
-  },
-  {
+    type: 'Food - Non-retail',
+  }),
+  createFacility({
     id: 'tarrin-office',
     title: 'Camp office',
     description: 'Room keys, flights, mail. After hours your key is in the box by the door.',
@@ -21,14 +21,14 @@ export const campFacilities: Facility[] = [
     phone: '08 5550 1100',
     images: [],
     openingHours: [hours(everyDay, '05:00', '22:00')],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
-  {
+    type: 'Non-food - Non-retail',
+  }),
+  createFacility({
     id: 'tarrin-laundry',
     title: 'Laundry',
     description: 'One in each block. Powder is free, the dryers take 40 minutes.',
     images: ['laundry'],
     openingHours: [dayAndNight],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
+    type: 'Non-food - Non-retail',
+  }),
 ]

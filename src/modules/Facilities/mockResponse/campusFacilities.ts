@@ -1,9 +1,9 @@
-import type { Facility } from '../types/Facility'
+import { createFacility } from './createFacility'
 import { facilityIds } from './facilityIds'
 import { dayAndNight, everyDay, hours, workdays } from './hours'
 
-export const campusFacilities: [Facility, ...Facility[]] = [
-  {
+export const campusFacilities = [
+  createFacility({
     id: facilityIds.ponton,
     title: 'Le Ponton',
     description:
@@ -12,10 +12,10 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     phone: '+33 4 65 71 20 10',
     images: ['restaurant'],
     openingHours: [hours(workdays, '11:30', '14:30')],
-    facilityType: { name: 'Food - Non-retail' },
+    type: 'Food - Non-retail',
     menuNote: 'The grill is closed on Fridays. Try the fish instead.',
-  },
-  {
+  }),
+  createFacility({
     id: facilityIds.coffeeBar,
     title: 'Café des Aulnes',
     description:
@@ -27,9 +27,9 @@ export const campusFacilities: [Facility, ...Facility[]] = [
       hours(['Friday'], '07:30', '16:00'),
       hours(['Monday', 'Tuesday', 'Wednesday', 'Thursday'], '07:30', '17:30'),
     ],
-    facilityType: { name: 'Food - Retail' },
-  },
-  {
+    type: 'Food - Retail',
+  }),
+  createFacility({
     id: facilityIds.verriere,
     title: 'La Verrière',
     description:
@@ -38,9 +38,9 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     phone: '+33 4 65 71 20 18',
     images: ['terrace'],
     openingHours: [hours(['Monday', 'Tuesday', 'Wednesday', 'Thursday'], '12:00', '14:00')],
-    facilityType: { name: 'Food - Non-retail' },
-  },
-  {
+    type: 'Food - Non-retail',
+  }),
+  createFacility({
     id: 'la-petite-boutique',
     title: 'La Petite Boutique',
     description:
@@ -48,9 +48,9 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     phone: '+33 4 65 71 20 31',
     images: ['shop'],
     openingHours: [hours(workdays, '08:00', '10:00'), hours(workdays, '12:00', '18:00')],
-    facilityType: { name: 'Non-food - Retail' },
-  },
-  {
+    type: 'Non-food - Retail',
+  }),
+  createFacility({
     id: facilityIds.catering,
     title: 'Atelier Catering',
     description:
@@ -59,9 +59,9 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     phone: '+33 4 65 71 20 22',
     images: [],
     openingHours: [hours(workdays, '07:00', '16:00')],
-    facilityType: { name: 'Conference Catering' },
-  },
-  {
+    type: 'Conference Catering',
+  }),
+  createFacility({
     id: 'gym',
     title: 'Gym and showers',
     description:
@@ -71,9 +71,9 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     externalUrl: 'https://gym.rivage.example/classes',
     images: ['gym'],
     openingHours: [hours(everyDay, '06:30', '21:00')],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
-  {
+    type: 'Non-food - Non-retail',
+  }),
+  createFacility({
     id: 'reception',
     title: 'Reception',
     description:
@@ -82,9 +82,9 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     phone: '+33 4 65 71 20 00',
     images: ['reception'],
     openingHours: [hours(workdays, '07:00', '20:00')],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
-  {
+    type: 'Non-food - Non-retail',
+  }),
+  createFacility({
     id: 'laundry',
     title: 'Laundry and alterations',
     description:
@@ -92,9 +92,9 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     phone: '+33 4 65 71 20 52',
     images: ['laundry'],
     openingHours: [hours(['Thursday', 'Tuesday'], '08:00', '10:30')],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
-  {
+    type: 'Non-food - Non-retail',
+  }),
+  createFacility({
     id: 'bicycle-workshop',
     title: 'Bicycle workshop',
     description:
@@ -102,15 +102,15 @@ export const campusFacilities: [Facility, ...Facility[]] = [
     phone: '+33 4 65 71 20 57',
     images: ['bicycle-repair'],
     openingHours: [hours(['Wednesday'], '08:00', '18:00')],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
-  {
+    type: 'Non-food - Non-retail',
+  }),
+  createFacility({
     id: 'first-aid',
     title: 'First aid and security',
     description: 'Next to the main gate. If somebody could get hurt, call first and explain later.',
     phone: '+33 4 65 71 44 00',
     images: [],
     openingHours: [dayAndNight],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
+    type: 'Non-food - Non-retail',
+  }),
 ]

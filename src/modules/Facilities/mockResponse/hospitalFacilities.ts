@@ -1,9 +1,9 @@
-import type { Facility } from '../types/Facility'
+import { createFacility } from './createFacility'
 import { facilityIds } from './facilityIds'
 import { dayAndNight, everyDay, hours, workdays } from './hours'
 
-export const hospitalFacilities: Facility[] = [
-  {
+export const hospitalFacilities = [
+  createFacility({
     id: facilityIds.staffRestaurant,
     title: 'Staff restaurant',
     description:
@@ -11,9 +11,9 @@ export const hospitalFacilities: Facility[] = [
     phone: '0117 496 0220',
     images: ['restaurant'],
     openingHours: [dayAndNight],
-    facilityType: { name: 'Food - Non-retail' },
-  },
-  {
+    type: 'Food - Non-retail',
+  }),
+  createFacility({
     id: 'saltmarsh-main-desk',
     title: 'Main desk',
     description: 'For patients, visitors and everybody who is lost.',
@@ -21,9 +21,9 @@ export const hospitalFacilities: Facility[] = [
     phone: '0117 496 0100',
     images: ['reception'],
     openingHours: [hours(everyDay, '06:00', '22:00')],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
-  {
+    type: 'Non-food - Non-retail',
+  }),
+  createFacility({
     id: 'saltmarsh-linen',
     title: 'Scrubs and linen',
     description: 'Level 0, next to the west lifts. Clean scrubs against used ones.',
@@ -33,6 +33,6 @@ export const hospitalFacilities: Facility[] = [
       hours(workdays, '05:30', '21:30'),
       hours(['Saturday', 'Sunday'], '06:00', '14:00'),
     ],
-    facilityType: { name: 'Non-food - Non-retail' },
-  },
+    type: 'Non-food - Non-retail',
+  }),
 ]

@@ -1,18 +1,12 @@
-import type { OpeningHoursEntry } from '../types/Facility'
-
 export const workdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
 export const everyDay: string[] = []
 
-export const hours = (day: string[], openTime: string, closeTime: string): OpeningHoursEntry => ({
+export const hours = (day: string[], openTime: string, closeTime: string) => ({
+  name: 'Opening hours',
   day,
   openTime,
   closeTime,
   isOpenAllDay: false,
 })
 
-export const dayAndNight: OpeningHoursEntry = {
-  day: everyDay,
-  openTime: '',
-  closeTime: '',
-  isOpenAllDay: true,
-}
+export const dayAndNight = { ...hours(everyDay, '', ''), isOpenAllDay: true }

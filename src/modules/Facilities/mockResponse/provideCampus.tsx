@@ -1,10 +1,9 @@
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { onDemand } from '@/helpers/modules/onDemand'
 import type { ContextWrapper } from '@/helpers/modules/types'
-import type { Facility } from '../types/Facility'
 import { campusFacilities } from './campusFacilities'
 
-const withFacilities: ContextWrapper<{ facilities: Facility[] }> = Page => props => (
+const withFacilities: ContextWrapper<{ facilities: typeof campusFacilities }> = Page => props => (
   <Page {...props} facilities={campusFacilities} />
 )
 

@@ -1,36 +1,31 @@
-import { REVIEW_QUESTION_TYPES } from '../types/REVIEW_QUESTION_TYPES'
-import type { ReviewSurvey } from '../types/ReviewSurvey'
-import { SURVEY_TYPES } from '../types/SURVEY_TYPES'
-
-const { STARS, SLIDER, TEXT } = REVIEW_QUESTION_TYPES
-
 const ask = (...questions: [type: string, text: string][]) =>
   questions.map(([questionType, questionText], index) => ({
     surveyQuestionId: index + 1,
     questionText,
+    sortingOrder: index + 1,
     questionType,
   }))
 
-export const placeSurvey: ReviewSurvey = {
+export const placeSurvey = {
   surveyId: 41,
-  surveyType: SURVEY_TYPES.OUTLET,
+  surveyType: 'Outlet',
   questions: ask(
-    [STARS, 'How was your visit?'],
-    [SLIDER, 'How friendly were we?'],
-    [SLIDER, 'How fast did it go?'],
-    [SLIDER, 'How clean was it?'],
-    [SLIDER, 'Was it worth its price?'],
-    [TEXT, 'What should we know?'],
+    ['Emoji', 'How was your visit?'],
+    ['CountableSlider', 'How friendly were we?'],
+    ['CountableSlider', 'How fast did it go?'],
+    ['CountableSlider', 'How clean was it?'],
+    ['CountableSlider', 'Was it worth its price?'],
+    ['FullText', 'What should we know?'],
   ),
 }
 
-export const dishSurvey: ReviewSurvey = {
+export const dishSurvey = {
   surveyId: 42,
-  surveyType: SURVEY_TYPES.FOOD_ITEM,
+  surveyType: 'FoodItem',
   questions: ask(
-    [STARS, 'How did you like the dish?'],
-    [SLIDER, 'Was there enough of it?'],
-    [SLIDER, 'Was it as hot or cold as it should be?'],
-    [TEXT, 'What would you change?'],
+    ['Emoji', 'How did you like the dish?'],
+    ['CountableSlider', 'Was there enough of it?'],
+    ['CountableSlider', 'Was it as hot or cold as it should be?'],
+    ['FullText', 'What would you change?'],
   ),
 }

@@ -1,8 +1,4 @@
-import type { RequestTemplate } from '../types/RequestTemplate'
-import type { ServiceRequestType } from '../types/ServiceRequestType'
-import type { SiteContact } from '../types/SiteContact'
-
-export const templates: RequestTemplate[] = [
+export const templates = [
   {
     id: 'too-warm',
     name: 'It is too warm or too cold',
@@ -11,7 +7,7 @@ export const templates: RequestTemplate[] = [
   },
 ]
 
-const person = (firstname: string, lastname: string): SiteContact => ({
+const person = (firstname: string, lastname: string) => ({
   contactid: `contact-${firstname.toLowerCase()}`,
   firstname,
   lastname,
@@ -37,7 +33,7 @@ const typeNames = [
   'Grounds',
 ]
 
-export const requestTypes: ServiceRequestType[] = typeNames.map((name, index) => ({
+export const requestTypes = typeNames.map((name, index) => ({
   id: `type-${index + 1}`,
   name,
 }))

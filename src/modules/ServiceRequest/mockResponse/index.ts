@@ -9,9 +9,10 @@ export const mockResponse = {
     const { createRequests, toListEntry } = await import('./requests')
     return { serviceRequests: createRequests().map(toListEntry) }
   }),
-  getOneServiceRequest: createMockResponse(200, async () => ({
-    serviceRequest: (await import('./requests')).createRequest(),
-  })),
+  getOneServiceRequest: createMockResponse(200, async () => {
+    const { createRequest, toDetails } = await import('./requests')
+    return { serviceRequest: toDetails(createRequest()) }
+  }),
   searchLocations: createMockResponse(200, async () => {
     const { campus } = await import('@/modules/Core/mockResponse/sites')
     return (await import('./places')).getPlaces(campus.id)

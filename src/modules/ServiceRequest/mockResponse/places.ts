@@ -1,5 +1,4 @@
 import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
-import type { RequestLocation } from '../types/RequestLocation'
 
 interface Plan {
   /** What the ids of the site's places begin with. */
@@ -45,29 +44,64 @@ const plans: Record<string, Plan> = {
   },
 }
 
-const createChildren = (
-  names: string[],
-  level: number,
-  parent: RequestLocation,
-): RequestLocation[] =>
-  names.map((name, index) => ({
-    id: `${parent.id}-${index}`,
-    name,
-    title: `${name}, ${parent.title}`,
-    level: { level },
-    parent: { id: parent.id },
-    assetTypeId: level === 4 ? 'room' : undefined,
-  }))
+/** A place, or the kind of a place, at its level: from 1, a building, to 4, a room. */
+export interface Level {
+  id: string
+  name: string
+  level: number
+}
 
-const createBuilding = (prefix: string, name: string): RequestLocation => ({
+/** A place as the back end describes it. */
+export interface Place {
+  id: string
+  name: string
+  title: string
+  level: Level
+  parent?: Level
+  levelOne: Level | null
+  levelTwo: Level | null
+  levelThree: Level | null
+  property: { id: string; name: string }
+  assetTypeId?: string
+}
+
+const refer = ({ id, name, level: { level } }: Place): Level => ({ id, name, level })
+
+const toLevel = (level: number): Level => ({
+  id: `level-${level}`,
+  name: `Asset Level ${level}`,
+  level,
+})
+
+const createChildren = (names: string[], level: number, parent: Place) =>
+  names.map(
+    (name, index): Place => ({
+      id: `${parent.id}-${index}`,
+      name,
+      title: `${name}, ${parent.title}`,
+      level: toLevel(level),
+      parent: refer(parent),
+      levelOne: level === 2 ? refer(parent) : parent.levelOne,
+      levelTwo: level === 3 ? refer(parent) : parent.levelTwo,
+      levelThree: level === 4 ? refer(parent) : null,
+      property: parent.property,
+      assetTypeId: level === 4 ? 'room' : undefined,
+    }),
+  )
+
+const createBuilding = (prefix: string, name: string): Place => ({
   id: `${prefix}-${name.slice(-1).toLowerCase()}`,
   name,
   title: name,
-  level: { level: 1 },
+  level: toLevel(1),
+  levelOne: null,
+  levelTwo: null,
+  levelThree: null,
+  property: { id: `${prefix}-property`, name: 'All buildings' },
 })
 
 /** All places of a site: buildings, their floors, wings and rooms. */
-export const getPlaces = (siteId: string): RequestLocation[] => {
+export const getPlaces = (siteId: string): Place[] => {
   const plan = plans[siteId]
   if (!plan) return []
   const buildings = plan.buildings.map(name => createBuilding(plan.prefix, name))

@@ -1,12 +1,39 @@
 import { campus } from '@/modules/Core/mockResponse/sites'
-import type { ServiceRequestAnswer } from '../types/ServiceRequestItem'
-import type { ServiceRequestMessage } from '../types/ServiceRequestMessage'
-import { getPlaces } from './places'
+import { getPlaces, type Level, type Place } from './places'
 
-/** A request as the back end keeps it. */
-export type StoredRequest = ServiceRequestAnswer['serviceRequest'] & {
+interface File {
   id: string
+  fileName: string
+}
+
+interface Message {
+  description: string
+  createdBy: string
+  isCreatedByUser: boolean
+  createdOn: string
+  attachments: File[]
+}
+
+/** A request as the back end keeps it: the list tells less of it, and so do the details. */
+export interface StoredRequest {
+  id: string
+  referenceNumber: string
+  title: string
+  displayTitle: string
+  description: string
+  status: string
+  createdOn: string
+  modifiedOn: string
   isFeedbackSubmitted: boolean
+  building?: Level
+  floor?: Level
+  wing?: Level
+  room?: Level
+  property?: { id: string; name: string }
+  site: { id: string; name: string }
+  messages: Message[]
+  images: File[]
+  raisedFor?: { contactId: string; firstName: string; lastName: string }
 }
 
 const hoursAgo = (hours: number) =>
@@ -17,14 +44,15 @@ const never = '0001-01-01T00:00:00'
 
 const places = new Map(getPlaces(campus.id).map(place => [place.id, place]))
 
+const levelNames = ['building', 'floor', 'wing', 'room']
+
 /** The place and all that it lies in, as the details name them. */
-export const describePlace = (id: string, among = places) => {
-  const names = ['building', 'floor', 'wing', 'room']
-  const described: [string, { id: string; name: string }][] = []
-  for (let place = among.get(id); place; place = among.get(place.parent?.id ?? '')) {
-    described.push([names[(place.level?.level ?? 1) - 1] ?? '', { id: place.id, name: place.name }])
-  }
-  return Object.fromEntries(described)
+export const describePlace = (place?: Place) => {
+  if (!place) return {}
+  const { id, name, level, levelOne, levelTwo, levelThree, property } = place
+  const levels = [levelOne, levelTwo, levelThree, { id, name, level: level.level }]
+  const described = levels.flatMap(found => (found ? [[levelNames[found.level - 1], found]] : []))
+  return { ...Object.fromEntries(described), property }
 }
 
 const from = (
@@ -32,7 +60,7 @@ const from = (
   hours: number,
   description: string,
   files: string[] = [],
-): ServiceRequestMessage => ({
+): Message => ({
   createdBy,
   createdOn: hoursAgo(hours),
   description,
@@ -43,10 +71,9 @@ const from = (
 const desk = 'Redavo Service Desk'
 const user = 'Amélie Fournier'
 
-interface Sample extends Partial<Omit<StoredRequest, 'createdOn' | 'modifiedOn'>> {
-  displayTitle: string
-  description: string
-  status: string
+interface Sample
+  extends Pick<StoredRequest, 'displayTitle' | 'description' | 'status'>,
+    Partial<Pick<StoredRequest, 'isFeedbackSubmitted' | 'messages' | 'raisedFor'>> {
   /** Hours since it was made, and since it changed last. */
   created: number
   modified?: number
@@ -195,10 +222,11 @@ const complete = (
   isFeedbackSubmitted: false,
   id: `request-${index + 1}`,
   referenceNumber: toReference(index),
+  title: `Mobile - ${request.displayTitle}`,
   createdOn: hoursAgo(created),
   modifiedOn: modified ? hoursAgo(modified) : never,
   images: photo ? [{ id: photo.replace(/\.\w+$/, ''), fileName: photo }] : [],
-  ...describePlace(place),
+  ...describePlace(places.get(place)),
   site: { id: campus.id, name: campus.name },
   ...request,
 })
@@ -212,14 +240,18 @@ export const createRequests = () =>
 export const createRequest = () => complete(createBrokenLight())
 
 /** What the list tells of a request. */
-export const toListEntry = ({ status, ...request }: StoredRequest) => ({
+export const toListEntry = (request: StoredRequest) => ({
   id: request.id,
   referenceNumber: request.referenceNumber,
+  title: request.title,
   displayTitle: request.displayTitle,
-  currentStatus: status,
+  currentStatus: request.status,
   createdOn: request.createdOn,
   modifiedOn: request.modifiedOn,
   isFeedbackSubmitted: request.isFeedbackSubmitted,
+  isComplaintSubmitted: false,
   building: request.building,
   floor: request.floor,
 })
+
+export const toDetails = ({ id, isFeedbackSubmitted, ...details }: StoredRequest) => details

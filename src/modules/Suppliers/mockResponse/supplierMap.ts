@@ -1,9 +1,10 @@
-import type { SupplierMap } from '../types/SupplierMap'
-
 /** Around the campus. Only the stand-in back end has pictures for it. */
-export const supplierMap: SupplierMap = {
+export const supplierMap = {
+  mapsAndSuppliersMapId: 7,
+  name: 'Rivage Campus',
   latitude: 45.7401,
   longitude: 4.8163,
+  zoomLevel: 11,
   suppliers: [
     {
       name: 'Ferme des Trois Saules',
@@ -11,6 +12,7 @@ export const supplierMap: SupplierMap = {
       addressLine2: '',
       postalCode: '69390',
       city: 'Vernaison',
+      country: 'France',
       latitude: 45.6483,
       longitude: 4.8106,
       iconUrl: '/pictures/farm-logo.svg',
@@ -24,6 +26,7 @@ export const supplierMap: SupplierMap = {
       addressLine2: 'Cour intérieure',
       postalCode: '69100',
       city: 'Villeurbanne',
+      country: 'France',
       latitude: 45.7719,
       longitude: 4.8902,
       iconUrl: '/pictures/bakery-logo.svg',
@@ -37,6 +40,7 @@ export const supplierMap: SupplierMap = {
       addressLine2: '',
       postalCode: '69760',
       city: 'Limonest',
+      country: 'France',
       latitude: 45.8069,
       longitude: 4.7719,
       iconUrl: '/pictures/coffee-logo.svg',
@@ -50,6 +54,7 @@ export const supplierMap: SupplierMap = {
       addressLine2: 'Hall 3',
       postalCode: '69800',
       city: 'Saint-Priest',
+      country: 'France',
       latitude: 45.6972,
       longitude: 4.944,
       iconUrl: '/pictures/laundry-logo.svg',

@@ -1,0 +1,36 @@
+import type { hours } from './hours'
+
+const types = [
+  'Food - Retail',
+  'Food - Non-retail',
+  'Non-food - Non-retail',
+  'Non-food - Retail',
+  'Conference Catering',
+] as const
+
+interface Sample {
+  id: string
+  title: string
+  description: string
+  email?: string
+  phone?: string
+  externalUrl?: string
+  images: string[]
+  openingHours: ReturnType<typeof hours>[]
+  type: (typeof types)[number]
+  menuNote?: string
+}
+
+export const createFacility = ({ type, ...facility }: Sample) => ({
+  name: `${type}: ${facility.title}`,
+  email: '',
+  phone: '',
+  sequence: 0,
+  access: '',
+  longitude: '',
+  latitude: '',
+  isFoodFacilityType: type.startsWith('Food'),
+  facilityType: { id: String(224960000 + types.indexOf(type)), name: type },
+  menuNote: '',
+  ...facility,
+})
