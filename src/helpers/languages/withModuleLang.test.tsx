@@ -1,8 +1,10 @@
+import { act } from 'react'
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { sharedDefaultState } from '@/helpers/store/sharedReducer'
 import { loadTexts } from './texts'
 import type { LangProps } from './types'
+import { switchTexts } from './useTexts'
 import { withModuleLang } from './withModuleLang'
 
 const language = vi.hoisted(() => ({ currentLanguageCode: 'en-US' }))
@@ -30,7 +32,11 @@ test('shows a page once its texts are loaded, later pages at once, all in the la
   expect(second.container.textContent).toBe('Ref: Page title, today')
 })
 
-test('a language without texts of its own speaks the reference', async () => {
-  const texts = await loadTexts('en-GB')
-  expect(texts.shared.today).toBe('Today')
+test('what another window has chosen is spoken at once, with the texts of the reference where it has none', async () => {
+  language.currentLanguageCode = 'keys'
+  const page = await render(<PageWithTexts />)
+  language.currentLanguageCode = 'en-GB'
+  await loadTexts('en-GB')
+  await act(async () => switchTexts())
+  expect(page.container.textContent).toBe('Questions, Today')
 })

@@ -1,21 +1,11 @@
-import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react'
+import type { ComponentType, FunctionComponent } from 'react'
 import { createLabel } from './createLabel'
 import type { Texts } from './fillTexts'
 import { getLanguageCode } from './getLanguageCode'
-import { getTexts, loadTexts } from './texts'
 import type { Label, LangProps, ModuleId, Namespace } from './types'
+import { useTexts } from './useTexts'
 
 type OwnProps<Props> = Omit<Props, keyof LangProps>
-
-/** A component keeps the language in which it appeared. */
-const useTexts = (moduleId?: string) => {
-  const [languageCode] = useState(getLanguageCode)
-  const [texts, setTexts] = useState(() => getTexts(languageCode, moduleId))
-  useEffect(() => {
-    if (!texts) loadTexts(languageCode).then(setTexts)
-  }, [languageCode, texts])
-  return texts
-}
 
 /**
  * Gives a component `label` and `languageCode`. It finds the texts of the namespaces, those that

@@ -4,6 +4,7 @@ import type { PushRegistration } from '@/helpers/device/initNotifications'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { registerPushNotification } from '../actions/registerPushNotification'
 import { App } from '../components/App/App'
+import { useLanguageElsewhere } from './useLanguageElsewhere'
 import { useLegalDocsCheck } from './useLegalDocsCheck'
 import { useSiteElsewhere } from './useSiteElsewhere'
 
@@ -17,6 +18,7 @@ export const AppContainer = ({ errors }: { errors: string[] }) => {
     (registration: PushRegistration) => dispatch(registerPushNotification(registration)),
     [dispatch],
   )
+  useLanguageElsewhere()
   useLegalDocsCheck(contactId)
   useSiteElsewhere(contactId, site?.id)
   return (

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -7,6 +8,7 @@ import { updateUserContext } from '../api/updateUserContext'
 import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import { LanguagePage } from '../components/LanguagePage/LanguagePage'
 import { pagePaths } from '../config/pagePaths'
+import { tellLanguage } from './useLanguageElsewhere'
 
 export const LanguagePageContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
@@ -14,8 +16,9 @@ export const LanguagePageContainer = () => {
 
   const apply = async (code: string) => {
     // The next page speaks it from the start.
-    await loadTexts(code)
+    if (!(await loadTexts(code))) return tellFailure()
     dispatch(applyLanguage({ code, isUserSelected: true }))
+    tellLanguage(code)
     appHistory.push(pagePaths.Account)
     const { ok } = await dispatch(updateUserContext({ preferredLanguageCode: code }))
     if (!ok) tellUnsaved()

@@ -1,8 +1,9 @@
 import equal from 'fast-deep-equal'
-import { memo, useEffect } from 'react'
+import { memo, useEffect, useSyncExternalStore } from 'react'
 import { FrameContext } from '@/components/templates/DefaultPage/FrameContext'
 import { toLocale } from '@/helpers/dates/toLocale'
 import { device } from '@/helpers/device/device'
+import { followTexts, getSpokenLanguage } from '@/helpers/languages/texts'
 import { ErrorBoundaryContainer } from '../../containers/ErrorBoundaryContainer'
 import type { Site } from '../../types/Site'
 import type { SiteService } from '../../types/SiteService'
@@ -37,9 +38,10 @@ export const App = memo(({ errors, services, registerPushNotification, ...user }
   useEffect(() => {
     device.hideSplashScreen()
   }, [])
+  const spoken = useSyncExternalStore(followTexts, () => getSpokenLanguage(user.language))
   useEffect(() => {
-    document.documentElement.lang = toLocale(user.language)
-  }, [user.language])
+    document.documentElement.lang = toLocale(spoken)
+  }, [spoken])
   useFetchAhead(services)
   usePushNotifications(registerPushNotification, user.contactId)
 

@@ -9,7 +9,7 @@ import { AccountFrame } from '../AccountFrame/AccountFrame'
 
 interface LanguagePageProps {
   currentLanguage: string
-  applyLanguage: (code: string) => Promise<void>
+  applyLanguage: (code: string) => Promise<unknown>
 }
 
 const options = languages.map(({ code, name }) => ({ value: code, label: name }))
@@ -29,9 +29,10 @@ const View = ({
         {
           label: label('apply', { textTransform: 'capitalize' }),
           loading: isApplying,
-          action: () => {
+          action: async () => {
             setIsApplying(true)
-            applyLanguage(code)
+            await applyLanguage(code)
+            setIsApplying(false)
           },
         },
       ]}
