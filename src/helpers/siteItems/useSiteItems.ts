@@ -1,19 +1,17 @@
 import { useMemo } from 'react'
-import { useSelector } from 'react-redux'
 import type { ApiResult } from '@/helpers/fetch/types'
-import { useFetch } from '@/helpers/fetch/useFetch'
-import type { AsyncAction, RootState } from '@/helpers/store/types'
-import { getSiteItems } from './getSiteItems'
+import { getOwn } from '@/helpers/records/getOwn'
+import type { AsyncAction } from '@/helpers/store/types'
 import type { SiteItems } from './SiteItems'
+import { useKnownOfSite } from './useKnownOfSite'
 
-/** What the user's site has of a kind: the known ones at once, and then those of today. */
+/** The same for things of which one is also read alone, with more details. */
 export const useSiteItems = <Item, Data>(
   fetchItems: (args: { siteId: string }) => AsyncAction<ApiResult<Data>>,
   known?: SiteItems<Item>,
 ) => {
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
-  const fetching = useFetch(fetchItems, { siteId }, siteId !== '')
-  const items = useMemo(() => known && getSiteItems(siteId, known), [known, siteId])
-  // That there are none, only the answer can say.
-  return { data: items?.length || fetching.isAnswered ? items : undefined, ...fetching }
+  const { data: ids, ...fetching } = useKnownOfSite(fetchItems, known?.list)
+  const items = known?.data
+  const data = useMemo(() => items && ids?.flatMap(id => getOwn(items, id) ?? []), [items, ids])
+  return { data, ...fetching }
 }

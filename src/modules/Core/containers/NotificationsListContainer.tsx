@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getNotifications } from '../actions/getNotifications'
 import { getLinkedPath } from '../api/getLinkedPath'
@@ -9,17 +9,14 @@ import { useClosing } from './useClosing'
 const NotificationsListContainer = () => {
   const list = useSelector(({ Core }: RootState) => Core.notifications)
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const { isAnswered, ...fetching } = useFetch(getNotifications, {})
+  const { data: known, ...fetching } = useKnown(getNotifications, {}, list)
   const { unclosedIds, isClearing, close, clear } = useClosing()
 
-  const data =
-    list.length > 0 || isAnswered
-      ? list.map(notification => ({
-          ...notification,
-          linkedPath: getLinkedPath(notification.linkedEntity, notification.objectId, services),
-          surveyPath: getLinkedPath('Survey', notification.surveyId, services),
-        }))
-      : undefined
+  const data = known?.map(notification => ({
+    ...notification,
+    linkedPath: getLinkedPath(notification.linkedEntity, notification.objectId, services),
+    surveyPath: getLinkedPath('Survey', notification.surveyId, services),
+  }))
 
   return (
     <NotificationsList

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getAvailableServices } from '../actions/getAvailableServices'
 
@@ -7,10 +7,6 @@ import { getAvailableServices } from '../actions/getAvailableServices'
 export const useServices = () => {
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const { isAnswered, ...fetching } = useFetch(
-    getAvailableServices,
-    { siteId },
-    siteId !== '' && services.length === 0,
-  )
-  return { data: services.length > 0 || isAnswered ? services : undefined, ...fetching }
+  const isMissing = siteId !== '' && services.length === 0
+  return useKnown(getAvailableServices, { siteId }, services, isMissing)
 }

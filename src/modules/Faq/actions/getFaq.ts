@@ -8,8 +8,6 @@ import { kept } from './kept'
 export const getFaq = createApiAction<{ siteId: string }, FaqAnswer>({
   argConfig: { siteId: { toQueryString: true } },
   preRequest: foodOrderingApi('GET', '/v1/content/faq'),
-  lockAction: ({ siteId }) => ({ type: 'FETCHING_FAQ_STARTED', siteId }),
-  releaseAction: { type: 'FETCHING_FAQ_ERROR' },
   answer: FaqAnswer,
   then: {
     200: ({ categories }, dispatch, { siteId }) =>

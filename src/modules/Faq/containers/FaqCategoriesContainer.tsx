@@ -1,6 +1,4 @@
 import { FaqCategories } from '../components/FaqCategories/FaqCategories'
 import { useCategories } from './useCategories'
 
-export const FaqCategoriesContainer = () => (
-  <FaqCategories categories={useCategories({ isFetchedAnew: true })} />
-)
+export const FaqCategoriesContainer = () => <FaqCategories categories={useCategories()} />

@@ -1,11 +1,8 @@
 import type { FaqCategoryItem } from './FaqCategoryItem'
 
 export interface FaqState {
-  /** The site that was asked for last. */
-  siteId?: string
-  /** In the order of the answer; absent until the site has one. */
-  categories?: FaqCategoryItem[]
-  locks: { getFaqLocked: boolean }
+  /** By site, in the order of the answer. */
+  categories: Record<string, FaqCategoryItem[]>
 }
 
 declare module '@/helpers/store/types' {

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getAllServiceRequests } from '../actions/getAllServiceRequests'
@@ -13,13 +13,11 @@ import { whatsNewLastUpdate } from '../config/whatsNewLastUpdate'
 
 export const HomeContainer = (props: ListSettingsProps) => {
   const dispatch = useDispatch<AppDispatch>()
-  const serviceRequests = useSelector(
-    ({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests,
-  )
+  const known = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests)
   const lastDisplayed = useSelector(
     ({ ServiceRequest }: RootState) => ServiceRequest?.tutorials.lastDisplayed ?? 0,
   )
-  const fetched = useFetch(getAllServiceRequests, {})
+  const serviceRequests = useKnown(getAllServiceRequests, {}, known)
 
   if (lastDisplayed < whatsNewLastUpdate) {
     return <Redirect to={`${pagePaths.Tutorials}?redirectTo=${pagePaths.Home}`} replace />
@@ -28,7 +26,5 @@ export const HomeContainer = (props: ListSettingsProps) => {
     dispatch(updateQrInfo(noQrInfo))
     appHistory.push(pagePaths.Create)
   }
-  return (
-    <Home {...props} serviceRequests={{ data: serviceRequests, ...fetched }} onCreate={create} />
-  )
+  return <Home {...props} serviceRequests={serviceRequests} onCreate={create} />
 }

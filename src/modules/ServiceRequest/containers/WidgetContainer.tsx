@@ -1,15 +1,13 @@
 import { useSelector } from 'react-redux'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import { coreServices } from '@/helpers/modules/serviceLists'
 import type { RootState } from '@/helpers/store/types'
 import { getAllServiceRequests } from '../actions/getAllServiceRequests'
 import { Widget } from '../components/Widget/Widget'
 
 export const WidgetContainer = () => {
-  const { hasFailed } = useFetch(getAllServiceRequests, {})
-  const serviceRequests = useSelector(
-    ({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests,
-  )
+  const known = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.serviceRequests)
+  const { data: serviceRequests, hasFailed } = useKnown(getAllServiceRequests, {}, known)
   const siteName = useSelector(({ Core }: RootState) => Core.context.site?.name ?? '')
   const isSoleService = useSelector(
     ({ Core }: RootState) =>

@@ -26,12 +26,12 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
   const line = cart.items.find(item => params.class === 'cartItem' && item.id === id)
   const menuItemId = getMenuItemIdFromCartItemId(id)
   const { facilityId, strDate } = parseMenuItemId(menuItemId)
-  const { offering, isAnswered } = useOffering(facilityId, strDate)
+  const offering = useOffering(facilityId, strDate)
   const menuItem =
     line?.menuItem ??
     offering.data?.flatMap(({ items }) => items).find(item => item.id === menuItemId)
   if (!menuItem) {
-    return isAnswered ? (
+    return offering.isAnswered ? (
       <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
     ) : (
       <PageLoader {...offering} data={menuItem} />

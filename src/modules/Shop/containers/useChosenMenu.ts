@@ -26,7 +26,7 @@ export const useChosenMenu = (facilities: Facility[], filtering = noFiltering) =
   const today = useToday()
   const strDate = readDay(getChosen('filter_date'), today)
 
-  const { offering } = useOffering(facility?.id ?? '', strDate)
+  const offering = useOffering(facility?.id ?? '', strDate)
   const offered = offering.data?.map(({ moment }) => moment) ?? []
   const moments = getChoosableMoments(offered, strDate)
   const moment = chooseMoment(moments, getChosen('filter_moment'))

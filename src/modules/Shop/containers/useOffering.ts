@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getOffering } from '../actions/getOffering'
 
@@ -11,15 +11,8 @@ export const useOffering = (facilityId: string, strDate: string) => {
     () => known?.filter(menu => menu.facilityId === facilityId && menu.strDate === strDate) ?? [],
     [known, facilityId, strDate],
   )
-  const { hasFailed, isAnswered, onRetry } = useFetch(
-    getOffering,
-    { facilityId, menuDate: strDate },
-    facilityId !== '',
-  )
-  // That there are none, only the answer can say, but for a site without facilities.
-  const isKnown = menus.length > 0 || isAnswered || facilityId === ''
-  return {
-    offering: { data: isKnown ? menus : undefined, hasFailed, onRetry },
-    isAnswered,
-  }
+  const isWanted = facilityId !== ''
+  const offering = useKnown(getOffering, { facilityId, menuDate: strDate }, menus, isWanted)
+  // A site without facilities has nobody to ask.
+  return isWanted ? offering : { ...offering, data: menus }
 }

@@ -11,7 +11,7 @@ import { SiteCodeDialog } from '../components/LocationListPage/SiteCodeDialog'
 import { SiteCodeScanner } from '../components/LocationListPage/SiteCodeScanner'
 import { SitesMap } from '../components/LocationListPage/SitesMap'
 import { useGeoLocation } from '../components/LocationListPage/useGeoLocation'
-import { useSiteItems } from '../components/LocationListPage/useSiteItems'
+import { useSiteTiles } from '../components/LocationListPage/useSiteTiles'
 import { ViewSwitch } from '../components/LocationListPage/ViewSwitch'
 import type { SiteCodeLabel } from '../types/SiteCodeLabel'
 import { SitesDisplayType } from '../types/SitesDisplayType'
@@ -52,7 +52,7 @@ const View = ({
 }: LocationListPageProps & LangProps<'Sites', 'SitesList'>) => {
   const [searchText, setSearchText] = useState('')
   const position = useGeoLocation(enableUserLocation)
-  const items = useSiteItems({ sites: sites.data, position, onSiteSelection, withDetails, label })
+  const items = useSiteTiles({ sites: sites.data, position, onSiteSelection, withDetails, label })
   const [chosenView, setView] = useState<SitesDisplayType>(SitesDisplayType.LIST)
   // It is there from the start: the search would move down when the sites come.
   const hasMap = withDetails && (!sites.data || items.some(({ coordinates }) => coordinates))

@@ -1,14 +1,9 @@
 import { useSelector } from 'react-redux'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
 import type { RootState } from '@/helpers/store/types'
 import { getSuppliers } from '../actions/getSuppliers'
 
-/** The suppliers of the user's site: the known ones at once, and then those of today. */
 export const useSuppliers = () => {
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
-  const suppliers = useSelector(({ Suppliers }: RootState) => Suppliers)
-  return {
-    ...useFetch(getSuppliers, { siteId }, siteId !== ''),
-    data: suppliers?.siteId === siteId ? suppliers.siteSuppliers : undefined,
-  }
+  const { siteId = '', siteSuppliers } = useSelector(({ Suppliers }: RootState) => Suppliers) ?? {}
+  return useKnownOfSite(getSuppliers, siteSuppliers && { [siteId]: siteSuppliers })
 }

@@ -3,10 +3,10 @@ import { getInactiveMarkerIcon } from '@/components/organisms/Map/getInactiveMar
 import { MapWithMarkerDetails } from '@/components/organisms/MapWithMarkerDetails/MapWithMarkerDetails'
 import type { Label } from '@/helpers/languages/types'
 import type { GeoCoordinates } from '@/modules/Core/types/Site'
-import type { SiteItem } from './useSiteItems'
+import type { SiteTile } from './useSiteTiles'
 
 interface SitesMapProps {
-  items: SiteItem[]
+  items: SiteTile[]
   position: GeoCoordinates | null | undefined
   label: Label
 }

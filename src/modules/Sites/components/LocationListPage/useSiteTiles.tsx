@@ -25,7 +25,7 @@ const join = (parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
 const stopPropagation = (event: MouseEvent) => event.stopPropagation()
 
 /** The sites as tiles. */
-export const useSiteItems = ({ sites, position, onSiteSelection, withDetails, label }: Options) => {
+export const useSiteTiles = ({ sites, position, onSiteSelection, withDetails, label }: Options) => {
   // A choice on the site's own page leads on to the same place as one here.
   const state = useHistoryState<unknown>()
   return useMemo(
@@ -60,4 +60,4 @@ export const useSiteItems = ({ sites, position, onSiteSelection, withDetails, la
   )
 }
 
-export type SiteItem = ReturnType<typeof useSiteItems>[number]
+export type SiteTile = ReturnType<typeof useSiteTiles>[number]
