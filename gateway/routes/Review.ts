@@ -19,7 +19,7 @@ export const routes = [
       facilityId: String,
       'menuId?': Number,
       'foodItemId?': Number,
-      questionResponses: [{ surveyQuestionId: Number, questionType: String, 'answer?': String }],
+      questionResponses: [{ surveyQuestionId: Number, questionType: String, answer: String }],
       contacts: { email: String },
     },
     answer: () => ({}),

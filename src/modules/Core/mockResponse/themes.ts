@@ -1,5 +1,5 @@
 const toSettings = (colours: Record<string, string>) =>
-  Object.entries(colours).map(([key, value]) => ({ key, value }))
+  Object.entries(colours).map(([key, value]) => ({ key, value, image: null }))
 
 export const riverTheme = {
   id: 'river',
