@@ -14,6 +14,11 @@ import { gettingHere } from '@/modules/ContentPage/mockResponse/contentPages'
 import { ContentPageItem } from '@/modules/ContentPage/types/ContentPageItem'
 import { geographies } from '@/modules/Core/mockResponse/geographies'
 import {
+  identityContext,
+  migrationResult,
+  siteCodeMatch,
+} from '@/modules/Core/mockResponse/identity'
+import {
   createAcknowledgements,
   legalDocuments,
   privacyPolicyContent,
@@ -26,6 +31,7 @@ import { riverTheme } from '@/modules/Core/mockResponse/themes'
 import { registeredUserToken } from '@/modules/Core/mockResponse/tokens'
 import { userContext } from '@/modules/Core/mockResponse/userContext'
 import { GeographiesResponse } from '@/modules/Core/types/GeographiesResponse'
+import { IdentityContext } from '@/modules/Core/types/Identity'
 import { Images } from '@/modules/Core/types/ImagePayload'
 import { InAppNotification } from '@/modules/Core/types/InAppNotification'
 import {
@@ -33,7 +39,9 @@ import {
   LegalDocumentContent,
   LegalDocumentsAnswer,
 } from '@/modules/Core/types/LegalDocument'
+import { MigrationResult } from '@/modules/Core/types/Migration'
 import { SitesAnswer } from '@/modules/Core/types/Site'
+import { SiteCodeMatch } from '@/modules/Core/types/SiteCodeMatch'
 import { AvailableServicesAnswer } from '@/modules/Core/types/SiteService'
 import { Theme } from '@/modules/Core/types/Theme'
 import { UserContext } from '@/modules/Core/types/UserContext'
@@ -107,6 +115,9 @@ const day = '2027-01-31'
 
 /** What the app reads, and what the back end sends. */
 const answers: Record<string, [description: GenericSchema, ...samples: unknown[]]> = {
+  'ways to sign in': [IdentityContext, identityContext],
+  'moved accounts': [MigrationResult, migrationResult],
+  'sites with a code': [SiteCodeMatch, siteCodeMatch],
   tokens: [TokenResponse, registeredUserToken],
   geographies: [GeographiesResponse, geographies],
   sites: [SitesAnswer, { sites }],

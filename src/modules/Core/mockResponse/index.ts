@@ -1,9 +1,5 @@
 import { createMockResponse } from '@/helpers/fetch/createMockResponse'
 
-const identityContext = { client: 'Halden Voss', type: 'SAML', provider: null, tokenUrlV2: null }
-const migrationResult = { status: 'PasswordToWeek', firstName: 'Marta', lastName: 'Kowalska' }
-const siteCodeMatch = { contract: { id: '', name: '' }, site: { id: '', name: '' } }
-
 const none = async () => undefined
 const nothing = async () => ({})
 const picture = async () => [(await import('./picture')).picture]
@@ -13,14 +9,20 @@ const login = async () => (await import('./tokens')).registeredUserToken
 export const mockResponse = {
   getPublicSites: createMockResponse(200, async () => ({ sites: (await import('./sites')).sites })),
   getGeographies: createMockResponse(200, async () => (await import('./geographies')).geographies),
-  getSiteByCode: createMockResponse(200, async () => siteCodeMatch),
+  getSiteByCode: createMockResponse(200, async () => (await import('./identity')).siteCodeMatch),
   register: createMockResponse(202, none),
   convertGuestToRegisteredUsers: createMockResponse(202, none),
   registerGuestUser: createMockResponse(200, async () => (await import('./tokens')).guestToken),
   login: createMockResponse(200, login),
-  migrateOldZarnUser: createMockResponse(200, async () => migrationResult),
+  migrateOldZarnUser: createMockResponse(
+    200,
+    async () => (await import('./identity')).migrationResult,
+  ),
   refreshAccessToken: createMockResponse(200, login),
-  getIdentityContext: createMockResponse(200, async () => identityContext),
+  getIdentityContext: createMockResponse(
+    200,
+    async () => (await import('./identity')).identityContext,
+  ),
   getUserContext: createMockResponse(200, async () => (await import('./userContext')).userContext),
   updateUserContext: createMockResponse(202, none),
   getAcknowledgements: createMockResponse(200, async () => ({ acknowledgements: [] })),
