@@ -44,10 +44,13 @@ export const priceShopOrder = (facilityId: string, menuId: string, lines: Line[]
     const dish = dishes.find(({ id, uOMId }) => id === line.itemId && uOMId === line.uOMId)
     if (!dish || line.quantity < 1) return []
     const offered = dish.modifiers.flatMap(({ modifierId, values }) =>
-      values.map(value => ({ ...value, key: `${modifierId} ${value.valueId}` })),
+      values.map(value => ({ ...value, key: `${modifierId} ${value.sourceSystemKey}` })),
     )
     const chosen = line.modifiers.flatMap(({ modifierId, values }) =>
-      values.map(({ valueId, quantity }) => ({ key: `${modifierId} ${valueId}`, quantity })),
+      values.map(({ sourceSystemKey, quantity }) => ({
+        key: `${modifierId} ${sourceSystemKey}`,
+        quantity,
+      })),
     )
     const extras = chosen.map(({ key, quantity }) => {
       const value = offered.find(other => other.key === key)

@@ -62,6 +62,7 @@ import {
   ServiceTypesAnswer,
   SubjectTypesAnswer,
 } from '@/modules/Feedback/types/FeedbackLists'
+import { TokenAnswer } from '@/modules/Fitbit/types/TokenAnswer'
 import { allergens } from '@/modules/Order/mockResponse/allergenNames'
 import { createMenus } from '@/modules/Order/mockResponse/createMenus'
 import {
@@ -169,6 +170,10 @@ const answers: Record<string, [description: GenericSchema, ...samples: unknown[]
   'the questions of a survey': [SurveyAnswer, ...createCampusSurveys()],
   stays: [StaysAnswer, { stays: createStays() }],
   'the details of a stay': [StayItem, createStay()],
+  'the link to the food log': [
+    TokenAnswer,
+    { access_token: 'a', expires_in: 1, refresh_token: 'b', user_id: 'c', scope: 'profile' },
+  ],
   'the card of stamps': [StampCollection, createCollection(7)],
 }
 

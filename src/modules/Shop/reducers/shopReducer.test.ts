@@ -57,8 +57,8 @@ test('an offering is read whatever its names look like', () => {
       group({ selectionLimit: 1, ISREQUIRED: true, type: 2 }),
       group({ selectionLimit: 2, type: 2 }),
       group(
-        { type: 1 },
-        { valueId: 2, sortOrder: 2, MaximumQuantity: 4 },
+        { type: 1, sourceSystemKey: 'Group|1' },
+        { valueId: 2, sortOrder: 2, MaximumQuantity: 4, SourceSystemKey: 'Option|2' },
         { valueId: 1, sortOrder: 1, minimumquantity: 1 },
       ),
     ],
@@ -96,9 +96,10 @@ test('an offering is read whatever its names look like', () => {
       {
         type: 'qtySelector',
         selectionLimit: 9,
+        sourceSystemKey: 'Group|1',
         options: [
           { id: '1', minQty: 1, maxQty: 99 },
-          { id: '2', minQty: 0, maxQty: 4 },
+          { id: '2', minQty: 0, maxQty: 4, sourceSystemKey: 'Option|2' },
         ],
       },
     ],
