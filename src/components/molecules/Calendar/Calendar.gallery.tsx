@@ -21,5 +21,6 @@ export const gallery = {
       />
     ),
     'Another language': () => <Calendar locale="fr-FR" defaultView="year" />,
+    'A language whose days begin alike': () => <Calendar locale="vi-VN" />,
   },
 }

@@ -17,6 +17,9 @@ test('says in its place that it could not be loaded, and comes when it is asked 
 test.each([
   ['en-US', 'SMTWTFS'],
   ['fr-FR', 'LMMJVSD'],
+  ['en-GB', 'MTWTFSS'],
+  ['pt-PT', 'DSTQQSS'],
+  ['vi-VN', 'Thứ 2Thứ 3Thứ 4Thứ 5Thứ 6Thứ 7CN'],
   ['keys', 'SMTWTFS'],
 ])('in %s the days of the week are %s', async (locale, initials) => {
   const page = await render(<Calendar locale={locale} value={new Date(2023, 1, 10)} />)

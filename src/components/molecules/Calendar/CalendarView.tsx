@@ -5,7 +5,9 @@ import { toLocale } from '@/helpers/dates/toLocale'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './CalendarView.module.css'
+import { getWeekStart } from './getWeekStart'
 import { useArrowKeys } from './useArrowKeys'
+import { writeWeekday } from './writeWeekday'
 
 export interface CalendarViewProps
   extends Omit<
@@ -22,9 +24,6 @@ export interface CalendarViewProps
   onChange?: (day: Date) => void
 }
 
-const getInitial = (locale: string | undefined, day: Date) =>
-  day.toLocaleDateString(locale, { weekday: 'short' }).charAt(0).toLocaleUpperCase(locale)
-
 const CalendarView = ({
   locale,
   onChange,
@@ -33,7 +32,8 @@ const CalendarView = ({
   ...settings
 }: CalendarViewProps & LangProps) => (
   <MonthCalendar
-    formatShortWeekday={getInitial}
+    formatShortWeekday={writeWeekday}
+    calendarType={getWeekStart(toLocale(locale ?? languageCode))}
     prevLabel={<CalendarPreviousIcon />}
     prevAriaLabel={label('previous')}
     prev2Label={null}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { getNameOrder } from '@/helpers/languages/getNameOrder'
 import type { AppDispatch } from '@/helpers/store/types'
 import type { Site } from '@/modules/Core/types/Site'
 import { getAreaTypes } from '../actions/getAreaTypes'
@@ -18,12 +19,13 @@ export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Si
   const { missing } = flow
 
   const load = useEffectEvent(async ({ id, getOptions }: DynamicFlowStep) => {
+    const compare = getNameOrder()
     const entries = await getOptions?.({
       getFeedbackTypes: () => dispatch(getFeedbackTypes()),
       getServiceTypes: () => dispatch(getServiceTypes()),
       getAreaTypes: () => dispatch(getAreaTypes()),
       getSubjectTypes: () => dispatch(getSubjectTypes()),
-      getSites: () => sites.toSorted((one, other) => (one.name < other.name ? -1 : 1)),
+      getSites: () => sites.toSorted((one, other) => compare(one.name, other.name)),
     })
     setLists(known => ({ ...known, [id]: formatResponse(entries ?? []) }))
   })

@@ -1,6 +1,7 @@
 import type { Label, TextKey } from '@/helpers/languages/types'
 import type { PortionNutrition } from '../types/PortionNutrition'
-import { type Nutrition, writeNutrition } from './writeNutrition'
+import type { Nutrition } from './getNutrition'
+import { writeNutrition } from './writeNutrition'
 
 type DetailsLabel = Label<TextKey<'Order', 'ProductDetails'>>
 

@@ -2,7 +2,7 @@ import type { PortionNutrition } from '../types/PortionNutrition'
 import type { ProductPortion } from '../types/ProductPortion'
 import type { SelectedModifier } from '../types/SelectedModifier'
 import { calculateNutritionSum } from './calculateNutritionSum'
-import { writeNutrition } from './writeNutrition'
+import { getNutrition } from './getNutrition'
 
 /** The food log's names for what every dish has. */
 const main = {
@@ -24,13 +24,16 @@ export const getAllNutritionFacts = (
   selectedModifiers: SelectedModifier[],
 ) => {
   const nutrition = { portion, options: calculateNutritionSum(selectedModifiers, modifiers) }
+  // In no language: the food log reads its texts back as numbers.
+  const write = (name: keyof PortionNutrition) => {
+    const amount = getNutrition(nutrition, name)
+    return `${Number.isInteger(amount) ? amount : amount.toFixed(2)} `
+  }
   const isKnown = (name: keyof PortionNutrition) => Boolean(portion[name])
   return [
-    ...Object.entries(main).map(([id, name]) => ({ id, value: writeNutrition(nutrition, name) })),
-    ...details.filter(isKnown).map(id => ({ id, value: writeNutrition(nutrition, id) })),
+    ...Object.entries(main).map(([id, name]) => ({ id, value: write(name) })),
+    ...details.filter(isKnown).map(id => ({ id, value: write(id) })),
     // The food log counts vitamins in other units.
-    ...vitamins
-      .filter(isKnown)
-      .map(id => ({ id, value: (Number(writeNutrition(nutrition, id)) * 1.5).toFixed(2) })),
+    ...vitamins.filter(isKnown).map(id => ({ id, value: (Number(write(id)) * 1.5).toFixed(2) })),
   ]
 }

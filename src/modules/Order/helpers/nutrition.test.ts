@@ -1,7 +1,11 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { createPortion } from './createPortion'
 import { getAllNutritionFacts } from './getAllNutritionFacts'
 import { writeNutrition } from './writeNutrition'
+
+vi.mock('@/helpers/languages/getLanguageCode')
+const speak = (code: string) => vi.mocked(getLanguageCode).mockReturnValue(code)
 
 test.for([
   [12, 0.5, 1, '12.50 g'],
@@ -13,18 +17,23 @@ test.for([
   '%s in the portion and %s in its options, times %s, is %s',
   ([fat, added, factor, text]) => {
     const nutrition = { portion: { fat }, options: { fat: added }, factor }
+    speak('en-US')
     expect(writeNutrition(nutrition, 'fat', 'g')).toBe(text)
+    speak('de-DE')
+    expect(writeNutrition(nutrition, 'fat', 'g')).toBe(text.replace('.', ','))
   },
 )
 
-test('a food log gets a dish with its options, and vitamins in its own unit', () => {
+test('a food log gets a dish with its options, and vitamins in its own unit, in no language', () => {
+  speak('de-DE')
   const portion = createPortion({
-    nutritions: { calories: 300, vitaminA: 12 },
+    nutritions: { calories: 300, fat: 8.125, vitaminA: 12 },
     modifiers: [{ id: 1, modifierItems: [{ id: 2, nutritions: { calories: 120, calcium: 5 } }] }],
   })
   const twice = [{ modifierId: 1, itemIds: ['2'], itemQuantities: { 2: 2 } }]
   const facts = getAllNutritionFacts(portion, twice)
   expect(facts[0]).toEqual({ id: 'calories', value: '540 ' })
+  expect(facts[1]).toEqual({ id: 'totalFat', value: '8.13 ' })
   // An option alone adds no row.
   expect(facts.slice(7)).toEqual([{ id: 'vitaminA', value: '18.00' }])
 })

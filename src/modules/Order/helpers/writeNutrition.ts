@@ -1,19 +1,14 @@
+import { formatNumber } from '@/helpers/languages/formatNumber'
 import type { PortionNutrition } from '../types/PortionNutrition'
+import { getNutrition, type Nutrition } from './getNutrition'
 
-export interface Nutrition {
-  portion: PortionNutrition
-  /** What the chosen options add. */
-  options?: PortionNutrition
-  /** Turns the amounts of a portion into those of 100 g; 0 leaves them as they are. */
-  factor?: number
-}
-
-/** An amount as it is shown: whole, or with two decimals; a blank stands before its unit. */
+/** An amount as it is shown: whole, or with two decimals. */
 export const writeNutrition = (
-  { portion, options = {}, factor }: Nutrition,
+  nutrition: Nutrition,
   name: keyof PortionNutrition,
-  unit = '',
+  unit: string,
 ) => {
-  const amount = ((portion[name] ?? 0) + (options[name] ?? 0)) * (factor || 1)
-  return `${Number.isInteger(amount) ? amount : amount.toFixed(2)} ${unit}`
+  const amount = getNutrition(nutrition, name)
+  const minimumFractionDigits = Number.isInteger(amount) ? 0 : 2
+  return `${formatNumber(amount, { minimumFractionDigits, maximumFractionDigits: 2 })} ${unit}`
 }

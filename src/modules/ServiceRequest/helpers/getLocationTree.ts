@@ -1,7 +1,6 @@
+import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
+import { getNameOrder } from '@/helpers/languages/getNameOrder'
 import type { RequestLocation } from '../types/RequestLocation'
-
-const { compare } = new Intl.Collator(undefined, { numeric: true })
-const byName = (a: RequestLocation, b: RequestLocation) => compare(a.name, b.name)
 
 const createTree = (locations: RequestLocation[]) => {
   const byId = new Map(locations.map(location => [location.id, location]))
@@ -14,7 +13,10 @@ const createTree = (locations: RequestLocation[]) => {
     if (siblings) siblings.push(location)
     else children.set(parentId, [location])
   }
-  for (const siblings of [roots, ...children.values()]) siblings.sort(byName)
+  const compare = getNameOrder()
+  for (const siblings of [roots, ...children.values()]) {
+    siblings.sort((a, b) => compare(a.name, b.name))
+  }
 
   // From the buildings down to the rooms, and as they lie within each level.
   const all: RequestLocation[] = []
@@ -29,14 +31,15 @@ const createTree = (locations: RequestLocation[]) => {
     if (!place) return []
     return roots.includes(place) ? [place] : [...getPath(place.parent?.id), place]
   }
-  return { byId, roots, children, all, getPath }
+  return { languageCode: getLanguageCode(), byId, roots, children, all, getPath }
 }
 
 const trees = new WeakMap<RequestLocation[], ReturnType<typeof createTree>>()
 
 /** The places of a site, ready for each question. There may be tens of thousands: it is made once. */
 export const getLocationTree = (locations: RequestLocation[]) => {
-  const tree = trees.get(locations) ?? createTree(locations)
+  const known = trees.get(locations)
+  const tree = known?.languageCode === getLanguageCode() ? known : createTree(locations)
   trees.set(locations, tree)
   return tree
 }

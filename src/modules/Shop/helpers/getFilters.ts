@@ -3,6 +3,7 @@ import { createDayFilter } from '@/components/organisms/Filters/createDayFilter'
 import type { FilterDefinition } from '@/components/organisms/Filters/FilterDefinition'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
+import { getNameOrder } from '@/helpers/languages/getNameOrder'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import type { Moment } from '../config'
 import { chooseMoment } from './getMoments'
@@ -18,7 +19,7 @@ const capitalize = { textTransform: 'capitalize' } as const
 
 const compare = (a: { value: string; label: string }, b: { value: string; label: string }) => {
   if (!a.value || !b.value) return a.value ? 1 : -1
-  return a.label.localeCompare(b.label)
+  return getNameOrder()(a.label, b.label)
 }
 
 /** What the dishes are filtered by. The meal chooses the list itself. */

@@ -1,3 +1,4 @@
+import { formatNumber } from '@/helpers/languages/formatNumber'
 import type { ChosenOptions } from '../types/ShopCart'
 import type { NutritionFact, ShopMenuItem } from '../types/ShopMenu'
 import { nutritionKeys } from './standardizeNutritionFacts'
@@ -7,7 +8,7 @@ const read = (value: string) => {
   return { amount: Number(amount), unit }
 }
 
-/** What is in a dish together with its options. */
+/** What is in a dish together with its options, as it is shown. */
 export const sumNutrition = (
   { nutritionFacts, modifiers }: ShopMenuItem,
   chosen: ChosenOptions,
@@ -25,6 +26,6 @@ export const sumNutrition = (
     if (parts.length === 0) return []
     const amount = parts.reduce((sum, part) => sum + part.amount * part.count, 0)
     const unit = parts.find(part => part.unit)?.unit ?? ''
-    return [{ key, value: `${Math.round(amount * 100) / 100}${unit}` }]
+    return [{ key, value: `${formatNumber(Math.round(amount * 100) / 100)}${unit}` }]
   })
 }

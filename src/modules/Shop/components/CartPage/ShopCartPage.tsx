@@ -107,7 +107,9 @@ const View = ({
     const facility = facilities.find(({ id }) => id === menuItem.facilityId)
     const from = label('from (followed by a location)', { start: 'comma', end: 'whitespace' })
     const day = getDayName(strDate, dayNames, languageCode)
-    const moment = label(menuItem.moment, { textTransform: 'lowercase' })
+    // German writes its nouns with a capital, also within a sentence.
+    const textTransform = languageCode === 'de-DE' ? undefined : 'lowercase'
+    const moment = label(menuItem.moment, { textTransform })
     return `${day}${from}${facility?.title ?? ''}, ${moment}`
   }
   const sections = subCarts.map(subCart => {
