@@ -46,21 +46,6 @@ for (const [path, key, fields, content] of [
   })
 }
 
-test('Who meets a damaged record later begins anew without it, and stays signed in', async ({
-  page,
-  context,
-  gateway,
-}) => {
-  await visit(page, gateway)
-  await page.evaluate(damage, ['Faq', { categories: [null] }] as [string, object])
-  await page.close()
-  const next = await context.newPage()
-  await next.goto('/services')
-  await next.getByRole('link', { name: 'FAQ' }).click()
-  await next.getByRole('button', { name: 'Try again' }).click()
-  await expect(questions(next)).toBeVisible()
-})
-
 test('A release that shows nothing is gone as soon as there is a better one', async ({
   page,
   context,

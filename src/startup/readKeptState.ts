@@ -1,39 +1,58 @@
-import { clear } from 'idb-keyval'
-import { AppCache } from '@/helpers/cache/AppCache'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { askStorage } from '@/helpers/persistence/askStorage'
-import { layKeptOver } from '@/helpers/persistence/layKeptOver'
-import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
+import { getOwnKey } from '@/helpers/persistence/getOwnKey'
+import { keptSlices } from '@/helpers/persistence/keptSlices'
+import type { ModuleEntry } from '@/helpers/persistence/localState'
+import { readFields } from '@/helpers/persistence/readFields'
 import { readLocalState } from '@/helpers/persistence/readLocalState'
+import { forgetWritten } from '@/helpers/persistence/written'
 import { rescue } from '@/helpers/rescue/rescue'
-import { type SharedState, sharedDefaultState } from '@/helpers/store/sharedReducer'
+import { sharedFields } from '@/helpers/store/sharedFields'
+import { sharedDefaultState } from '@/helpers/store/sharedReducer'
 import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
-import { coreCacheVersion, neverRestored, sharedCacheVersion } from '@/modules/Core/config'
+import { sessionEnd } from '@/helpers/tokens/sessionEnd'
+import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import { defaultState } from '@/modules/Core/reducers/defaultState'
 import type { CoreState } from '@/modules/Core/types/CoreState'
+import { keptFields } from '@/modules/Core/types/keptFields'
+import { forgetKeptState } from './forgetKeptState'
 import { isIndexedDbAvailable } from './isIndexedDbAvailable'
+
+/** With answers that this release can't use, it is at least known who has signed in. */
+const restoreCore = ({ version, data }: ModuleEntry<CoreState>): CoreState => {
+  if (version === coreCacheVersion) return data
+  const { context, user } = data
+  return {
+    ...defaultState,
+    context: { ...defaultState.context, currentGeoCode: context.currentGeoCode },
+    user: { ...defaultState.user, username: user.username, isGuest: user.isGuest },
+  }
+}
 
 /** What the last visit left, unless it kept the app from starting. */
 export const readKeptState = async () => {
-  if (rescue.getReason()) {
-    await Promise.all([askStorage(() => clear(localState)), AppCache.flush()])
-  }
-  const entries = await readLocalState<[ModuleEntry<CoreState>, ModuleEntry<SharedState>]>(
-    'Core',
-    'Shared',
-  )
-  // Without a session, the entry is one that a logout had no time to remove.
-  const core = hasSession() ? entries[0] : undefined
-  const shared = entries[1]
+  keptSlices.describe('Core', keptFields)
+  keptSlices.describe('Shared', sharedFields)
+  if (rescue.getReason()) await askStorage(forgetKeptState)
+  const entries = await readLocalState<ModuleEntry[]>('Core', 'Shared', getOwnKey('Shared'))
+  const [coreEntry, shared, own = shared] = entries
+  // Without a session, they are what a logout had no time to remove, or happened in another window.
+  const core = hasSession() &&
+    coreEntry && {
+      ...coreEntry,
+      data: { ...defaultState, ...readFields(keptFields.answers, coreEntry.data) },
+    }
+  if (!hasSession() && !sessionEnd.isNoted()) forgetWritten()
 
-  const state: Partial<RootState> = {}
-  if (core?.version === coreCacheVersion) {
-    state.Core = layKeptOver(defaultState, core.data, neverRestored)
-  }
-  if (shared?.version === sharedCacheVersion) {
-    state.Shared = layKeptOver(sharedDefaultState, shared.data)
+  const state: Partial<RootState> = {
+    Shared: {
+      ...sharedDefaultState,
+      ...(shared?.version === sharedCacheVersion && readFields(sharedFields.answers, shared.data)),
+      ...readFields(sharedFields.own, own?.data),
+    },
+    ...(core && { Core: restoreCore(core) }),
   }
   const canKeep = entries.length > 0 || (await askStorage(isIndexedDbAvailable)) !== false
-  return { core, state, errors: canKeep ? [] : [APP_ERRORS.INDEX_DB_SUPPORT] }
+  return { core: core || undefined, state, errors: canKeep ? [] : [APP_ERRORS.INDEX_DB_SUPPORT] }
 }

@@ -1,10 +1,18 @@
 import { delMany, entries, set, update } from 'idb-keyval'
+import { readOwnKey } from '@/helpers/persistence/getOwnKey'
 import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
 import type { PersistenceMessage } from '@/helpers/persistence/PersistenceMessage'
 
-const removeEntries = async (isUnwanted: (userId: string) => boolean) => {
+/** Nobody knows any more who has seen the images that earlier versions have kept. */
+const getOwner = (key: string, { userId }: Partial<ModuleEntry>) =>
+  userId ?? (key.startsWith('image_') ? 'unknown' : null)
+
+const removeEntries = async (isUnwanted: (owner: string, key: string) => boolean) => {
   const stored = await entries<string, Partial<ModuleEntry>>(localState)
-  const unwanted = stored.filter(([, { userId }]) => userId && isUnwanted(userId))
+  const unwanted = stored.filter(([key, entry]) => {
+    const owner = getOwner(key, entry)
+    return owner && isUnwanted(owner, key)
+  })
   await delMany(
     unwanted.map(([key]) => key),
     localState,
@@ -19,9 +27,10 @@ const change = (changes: ModuleEntry, kept?: ModuleEntry): ModuleEntry => {
 
 const apply = (message: PersistenceMessage) => {
   if (message.type === 'LOGGED_IN') {
-    return removeEntries(userId => userId !== message.info.userId)
+    return removeEntries(owner => owner !== message.info.userId)
   }
   if (message.type === 'LOGOUT') return removeEntries(() => true)
+  if (message.type === 'SESSION_ENDED') return removeEntries((_, key) => !readOwnKey(key))
   if (message.type === 'SLICE_CHANGED') {
     const { key, val } = message.info
     return update<ModuleEntry>(key, kept => change(val, kept), localState)

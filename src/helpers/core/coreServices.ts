@@ -6,7 +6,7 @@ import type { TokenResponse } from '@/helpers/tokens/types'
 export interface CoreServices {
   coreReducer: SliceReducer<RootState['Core']>
   refreshAccessToken: (args: { refresh_token: string }) => AsyncAction<ApiResult<TokenResponse>>
-  logout: () => AsyncAction<void>
+  logout: (how?: { isRefused: boolean }) => AsyncAction<void>
   getImage: (args: {
     id: string
   }) => AsyncAction<ApiResult<{ mimeType?: string; content?: string }[]>>

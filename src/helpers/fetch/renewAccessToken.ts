@@ -10,7 +10,9 @@ const renew = async (dispatch: AppDispatch, refresh_token: string) => {
   const { responseStatus } = await dispatch(core.refreshAccessToken({ refresh_token }))
   const isRefused = responseStatus === 400 || responseStatus === 401
   // The refresh has forgotten the refused token. If there is one, somebody has signed in anew.
-  if (isRefused && !getRefreshToken() && id === session.id) await dispatch(core.logout())
+  if (isRefused && !getRefreshToken() && id === session.id) {
+    await dispatch(core.logout({ isRefused }))
+  }
 }
 
 /** A refresh token works once, so windows renew one after the other. */

@@ -4,7 +4,7 @@ import type { FieldTree } from '@/helpers/records/FieldTree'
 /** What the platform reads of a module's config file. */
 export interface ModuleConfig {
   moduleId: string
-  /** Stored entries of another version are ignored. */
+  /** Kept answers of another version are ignored. */
   cacheVersion: string
   modulePath: string
   /** Route name to path pattern; `Module` is the module's own path. */
@@ -13,12 +13,6 @@ export interface ModuleConfig {
   initialize?: () => boolean
   /** Kept for the same contact beyond a logout. */
   logoutSurvivingDataStructure?: FieldTree
-  /** Fields that start anew with each visit, such as the outcome of a submission, or large files. */
-  neverRestored?: readonly string[]
-  /** What the user is writing: each window keeps these fields for itself when it is loaded anew. */
-  writing?: FieldTree
-  /** Kept fields in which all windows of the device agree, such as a cart. */
-  sharedByWindows?: readonly string[]
 }
 
 /** What a module offers to others, by name. */

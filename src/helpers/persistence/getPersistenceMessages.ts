@@ -33,10 +33,13 @@ export const getPersistenceMessages = (
       return [{ type: action.type, info: { userId } }]
     }
     case 'LOGOUT':
+    case 'SESSION_ENDED':
       forgetKeptSlices()
       return [{ type: action.type }]
-    case 'IMAGE_RETURNED':
-      return [write(`image_${action.id}`, { timestamp: Date.now(), src: action.src })]
+    case 'IMAGE_RETURNED': {
+      const entry = { timestamp: Date.now(), src: action.src, userId: getUserId(state) }
+      return [write(`image_${action.id}`, entry)]
+    }
   }
   const { moduleId, persistLocally } = action
   const isOwned = persistLocally && persistLocally.userSpecific !== false

@@ -15,10 +15,12 @@ export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch
   followOtherWindows(getState, dispatch)
   document.onvisibilitychange = () => document.hidden && keepWritten(getState())
   return next => action => {
+    // A sign-in may have run out: its owner goes on where they were.
+    if (isAppAction(action) && action.type === 'RESET_STATE') keepWritten(getState())
     const result = next(action)
     if (!isAppAction(action)) return result
     if (action.type === 'LOGOUT') forgetWritten()
-    if (action.type === 'RESET_STATE') restoredFor.clear()
+    if (action.type === 'LOGOUT' || action.type === 'RESET_STATE') restoredFor.clear()
     try {
       for (const message of getPersistenceMessages(action, getState())) {
         askWorker(message)

@@ -1,13 +1,17 @@
 import { clear, entries, setMany } from 'idb-keyval'
 import { useLayoutEffect } from 'react'
 import { Provider, useSelector } from 'react-redux'
+import { array, object, string } from 'valibot'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
+import { maybe } from '@/helpers/answers/maybe'
 import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction, RootState } from '@/helpers/store/types'
 import { getSurvivorsKey } from './getSurvivorsKey'
+import type { KeptFields } from './KeptFields'
+import { keptSlices } from './keptSlices'
 import { localState } from './localState'
 import { restoredFor } from './restoredFor'
 import { untilStateIsKept } from './untilStateIsKept'
@@ -48,10 +52,17 @@ const persistLocally = { moduleId: 'Notes', cacheVersion: '1' }
 const change = (change: Partial<NotesState>) =>
   store.dispatch({ type: 'NOTES_CHANGED', moduleId: 'Notes', persistLocally, change })
 
+const keptFields: KeptFields<NotesState> = {
+  answers: { seen: object({ tutorial: maybe(string()), news: maybe(string()) }) },
+  own: { list: array(string()) },
+  writing: { draft: string() },
+}
+
 const showNotes = () => {
   const Notes = withReducer(
     'Notes',
     notesReducer,
+    keptFields,
   )(() => {
     const notes = useSelector((state: RootState) => state.Notes)
     return <pre>{JSON.stringify(notes)}</pre>
@@ -81,14 +92,12 @@ beforeEach(async () => {
           cacheVersion: '1',
           modulePath: '/notes',
           pagePaths: {},
-          neverRestored: ['draft'],
-          writing: { draft: true },
-          sharedByWindows: ['list'],
           logoutSurvivingDataStructure: { seen: { tutorial: true } },
         },
       ],
     ]),
   })
+  keptSlices.describe('Notes', keptFields)
   configureStore()
 })
 
@@ -110,11 +119,12 @@ test('a device keeps the state of its user, until the logout or the next user', 
   localStorage.setItem('refreshToken', 'renew-me')
   change({ list: ['milk'], seen: { tutorial: 'today', news: 'today' }, locks: { saving: true } })
   const survivors = { [getSurvivorsKey('Notes', 'ada')]: { seen: { tutorial: 'today' } } }
-  const notes = { list: ['milk'], seen: { tutorial: 'today', news: 'today' }, locks: {} }
+  const seen = { tutorial: 'today', news: 'today' }
   await vi.waitFor(async () =>
     expect(await getKept()).toEqual({
       Shared: shared,
-      Notes: { version: '1', userId: 'ada@site.example', data: notes },
+      Notes: { version: '1', userId: 'ada@site.example', data: { seen } },
+      own_Notes: { version: '', userId: 'ada@site.example', data: { list: ['milk'] } },
       ...survivors,
     }),
   )
@@ -123,27 +133,34 @@ test('a device keeps the state of its user, until the logout or the next user', 
   await vi.waitFor(async () => expect(await getKept()).toEqual({ Shared: shared, ...survivors }))
 })
 
-test.for<[what: string, entry: object, list: string[]]>([
-  ['its own entry', { userId: 'ada@site.example', version: '1' }, ['milk']],
-  ['what belongs to nobody', { userId: null, version: '1' }, ['milk']],
-  ['nothing of another user', { userId: 'grace@site.example', version: '1' }, []],
-  ['nothing of another version', { userId: 'ada@site.example', version: '0' }, []],
-  ['no list that is none any more', { userId: null, version: '1', data: { list: {} } }, []],
-])('a module gets back %s', async ([, entry, list]) => {
-  const data = { list: ['milk'], draft: 'eg', locks: {} }
+const ada = { userId: 'ada@site.example', version: '1' }
+const done = { ...ada, version: '', data: { list: ['milk'] } }
+
+test.for<[what: string, kept: Record<string, object>, list: string[], news?: string]>([
+  ['its own entries', { Notes: ada, own_Notes: done }, ['milk'], 'today'],
+  ['what belongs to nobody', { Notes: { ...ada, userId: null } }, ['bread'], 'today'],
+  ['nothing of another user', { Notes: { ...ada, userId: 'grace@site.example' } }, []],
+  [
+    'what the user has done in an earlier release, but no answers',
+    { Notes: { ...ada, version: '0' }, own_Notes: done },
+    ['milk'],
+  ],
+  ['also where that kept both in one entry', { Notes: { ...ada, version: '0' } }, ['bread']],
+  ['no list that is none any more', { own_Notes: { ...done, data: { list: {} } } }, []],
+])('a module gets back %s', async ([, kept, list, news]) => {
+  const data = { list: ['bread'], seen: { news: 'today' }, draft: 'eggs', locks: { saving: true } }
   const survivors = { seen: { tutorial: 'today' } }
   await setMany(
     [
-      ['Notes', { data, ...entry }],
+      ...Object.entries(kept).map(([key, entry]): [string, object] => [key, { data, ...entry }]),
       [getSurvivorsKey('Notes', 'ada'), survivors],
     ],
     localState,
   )
   store.dispatch({ type: 'LOGGED_IN' })
   const page = await showNotes()
-  await expect
-    .element(page.getByText(JSON.stringify({ ...initial, list, ...survivors })))
-    .toBeVisible()
+  await expect.element(page.getByText('"draft":""')).toBeVisible()
+  expect(store.getState().Notes).toEqual({ ...initial, list, seen: { tutorial: 'today', news } })
 })
 
 const Earlier = () => {
@@ -155,38 +172,36 @@ const Earlier = () => {
 }
 
 test('only what has changed is written, and nothing of another user is mixed in', async () => {
-  const notes = () => expect.poll(async () => (await getKept()).Notes)
-  const entry = { version: '1', userId: 'ada@site.example', data: { list: ['as it was'] } }
+  const notes = () => expect.poll(async () => (await getKept()).own_Notes)
+  const entry = { ...done, data: { list: ['as it was'] } }
   store.injectReducer('Notes', notesReducer)
   store.dispatch({ type: 'LOGGED_IN' })
   change({ list: ['milk'] })
   await notes().toMatchObject({ data: { list: ['milk'] } })
 
-  await setMany([['Notes', entry]], localState)
-  change({ draft: 'eggs', seen: { news: 'today' } })
-  await notes().toMatchObject({ data: { list: ['as it was'], seen: { news: 'today' } } })
+  await setMany([['own_Notes', entry]], localState)
+  change({ seen: { news: 'today' } })
+  await untilStateIsKept()
+  await notes().toEqual(entry)
   store.dispatch({ type: 'NOTES_REMOVED', persistLocally })
   await notes().toMatchObject({ data: { list: undefined } })
 
-  await setMany([['Notes', { ...entry, userId: 'grace@site.example' }]], localState)
-  change({ seen: {} })
-  await notes().toEqual({ ...entry, data: { seen: {}, locks: {} } })
-  store.dispatch({ type: 'LOGGED_IN' })
-  change({ list: ['milk'] })
-  await notes().toMatchObject({ data: { list: ['milk'], seen: {} } })
+  await setMany([['own_Notes', { ...entry, userId: 'grace@site.example' }]], localState)
+  change({ list: ['eggs'] })
+  await notes().toEqual({ ...done, data: { list: ['eggs'] } })
 })
 
 test('a window writes nothing back that it has only read', async () => {
-  const entry = { version: '1', userId: 'ada@site.example', data: { list: ['milk'] } }
-  await setMany([['Notes', entry]], localState)
+  await setMany([['own_Notes', done]], localState)
   store.dispatch({ type: 'LOGGED_IN' })
   const page = await showNotes()
   await expect.element(page.getByText('milk')).toBeVisible()
-  await setMany([['Notes', { ...entry, data: { list: ['changed elsewhere'] } }]], localState)
+  await setMany([['own_Notes', { ...done, data: { list: ['changed elsewhere'] } }]], localState)
   change({ seen: { news: 'today' } })
   await untilStateIsKept()
-  expect((await getKept()).Notes).toMatchObject({
-    data: { list: ['changed elsewhere'], seen: { news: 'today' } },
+  expect(await getKept()).toMatchObject({
+    Notes: { data: { seen: { news: 'today' } } },
+    own_Notes: { data: { list: ['changed elsewhere'] } },
   })
 })
 
@@ -198,7 +213,7 @@ test('what somebody has begun as a guest is kept as soon as they have an account
   await expect.element(page.getByText('milk')).toBeVisible()
   change({ seen: { news: 'today' } })
   await untilStateIsKept()
-  expect((await getKept()).Notes).toMatchObject({ data: { list: ['milk'] } })
+  expect((await getKept()).own_Notes).toMatchObject({ data: { list: ['milk'] } })
 })
 
 test('all windows of a user end with the latest of what they share', async () => {
@@ -228,7 +243,7 @@ test('all windows of a user end with the latest of what they share', async () =>
 })
 
 test('a module shows itself also when its slice came while it was being drawn', async () => {
-  const Notes = withReducer('Notes', notesReducer)(() => 'My notes')
+  const Notes = withReducer('Notes', notesReducer, keptFields)(() => 'My notes')
   const page = await render(
     <Provider store={store}>
       <Earlier />
@@ -259,7 +274,7 @@ test('whoever has to sign in again finds what they had begun', async () => {
   const before = await showNotes()
   await expect.element(before.getByText('draft')).toBeVisible()
   change({ list: ['milk'] })
-  await vi.waitFor(async () => expect(await getKept()).toHaveProperty('Notes'))
+  await vi.waitFor(async () => expect(await getKept()).toHaveProperty('own_Notes'))
   await before.unmount()
   // The sign-in has run out, without a logout.
   store.dispatch({ type: 'RESET_STATE' })

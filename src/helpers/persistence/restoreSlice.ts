@@ -2,22 +2,22 @@ import { moduleTables } from '@/helpers/modules/moduleTables'
 import { putFields } from '@/helpers/records/putFields'
 import { store } from '@/helpers/store/store'
 import type { RootState, SliceReducer } from '@/helpers/store/types'
+import { getOwnKey } from './getOwnKey'
 import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import { noteKeptFields } from './keepSlice'
-import { layKeptOver } from './layKeptOver'
+import { keptSlices } from './keptSlices'
 import type { ModuleEntry } from './localState'
+import { readFields } from './readFields'
 import { readLocalState } from './readLocalState'
 import { restorable, sliceRestored } from './restorable'
 import { restoredFor } from './restoredFor'
 import { getWritten } from './written'
 
-/** The data of an entry, where it has the current version and is this user's or nobody's. */
-const getOwnData = (entry?: ModuleEntry, version?: string, userId?: string) => {
-  const isOwn = entry?.userId === null || entry?.userId === userId
-  return isOwn && entry?.version === version ? entry?.data : undefined
-}
+/** The data of an entry, where they are this user's or nobody's. */
+const getData = (entry?: ModuleEntry, userId?: string) =>
+  entry?.userId === null || entry?.userId === userId ? entry?.data : undefined
 
 export const isSliceRestored = (id: keyof RootState, contactId?: string) =>
   store.getState()[id] !== undefined && restoredFor.get(id) === contactId
@@ -34,21 +34,30 @@ export const restoreSlice = async <Id extends keyof RootState>(
 ) => {
   await moduleTables.loadConfigs()
   const config = moduleTables.moduleConfigMap.get(`./${id}/config`)
-  const keys = [id, getSurvivorsKey(id, contactId)]
-  const [entry, survivors = {}] = await readLocalState<[ModuleEntry, object]>(...keys)
+  const keys = [id, getOwnKey(id), getSurvivorsKey(id, contactId)]
+  const [entry, ownEntry, survivors = {}] = await readLocalState<
+    [ModuleEntry, ModuleEntry, object]
+  >(...keys)
 
   // Two parts of a page may have waited for the same slice.
   if (isSliceRestored(id, contactId)) return
   if (!getSlice(store.getState(), id)) store.injectReducer(id, restorable(id, reducer))
   const state = store.getState()
   const userId = getUserId(state)
-  const data = getOwnData(entry, config?.cacheVersion, userId) ?? {}
-  const slice = layKeptOver(getSlice(state, id) ?? {}, data, config?.neverRestored)
+  const fields = keptSlices.of(id)
+  const isCurrent = entry?.version === config?.cacheVersion
+  const answers = readFields(fields.answers, isCurrent ? getData(entry, userId) : {})
+  // Earlier versions kept both in one entry.
+  const own = readFields(fields.own, getData(ownEntry ?? entry, userId))
+  const slice = { ...getSlice(state, id), ...answers, ...own }
   const restored = {
     ...putFields(slice, survivors, config?.logoutSurvivingDataStructure),
-    ...getWritten(id, config?.cacheVersion, contactId),
+    ...readFields(fields.writing, getWritten(id, contactId)),
   }
   store.dispatch(sliceRestored(id, restored))
-  if (config && userId) noteKeptFields(id, { version: config.cacheVersion, userId }, data)
+  if (config && userId) {
+    noteKeptFields(id, { version: config.cacheVersion, userId }, answers)
+    noteKeptFields(getOwnKey(id), { version: '', userId }, ownEntry ? own : {})
+  }
   restoredFor.set(id, contactId)
 }

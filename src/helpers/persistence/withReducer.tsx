@@ -2,6 +2,8 @@ import { type ComponentType, type PropsWithChildren, useEffect, useState } from 
 import { useSelector } from 'react-redux'
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import type { RootState, SliceReducer } from '@/helpers/store/types'
+import type { KeptFields } from './KeptFields'
+import { keptSlices } from './keptSlices'
 import { isSliceRestored, restoreSlice } from './restoreSlice'
 
 /**
@@ -9,8 +11,13 @@ import { isSliceRestored, restoreSlice } from './restoreSlice'
  * the slice is in the store, with what the device has kept of it.
  */
 export const withReducer =
-  <Id extends keyof RootState>(moduleId: Id, reducer: SliceReducer<RootState[Id]>) =>
+  <Id extends keyof RootState>(
+    moduleId: Id,
+    reducer: SliceReducer<RootState[Id]>,
+    fields: KeptFields<NonNullable<RootState[Id]>>,
+  ) =>
   <Props extends object>(Pages: ComponentType<Props>) => {
+    keptSlices.describe(moduleId, fields)
     const Root = ({ children, ...props }: PropsWithChildren<Props>) => {
       const contactId = useSelector(({ Core }: RootState) => Core.user.contactId)
       const [isReady, setIsReady] = useState(() => isSliceRestored(moduleId, contactId))

@@ -1,11 +1,10 @@
-import { moduleTables } from '@/helpers/modules/moduleTables'
 import { getOwn } from '@/helpers/records/getOwn'
-import { pickFields } from '@/helpers/records/pickFields'
 import type { RootState } from '@/helpers/store/types'
 import { getSlice } from './getSlice'
+import { keptSlices } from './keptSlices'
+import { restoredFor } from './restoredFor'
 
 interface Written {
-  version: string
   contactId: string
   fields: object
 }
@@ -22,22 +21,23 @@ export const keepWritten = (state: RootState) => {
   const { contactId } = state.Core.user
   if (!contactId) return
   const written = read()
-  for (const {
-    moduleId,
-    cacheVersion: version,
-    writing,
-  } of moduleTables.moduleConfigMap.values()) {
-    const slice = getSlice(state, moduleId)
-    if (writing && slice)
-      written[moduleId] = { version, contactId, fields: pickFields(slice, writing) }
+  for (const [id, { writing }] of keptSlices.getAll()) {
+    const slice = getSlice(state, id)
+    // One that was emptied for a login has yet to get back what was written before.
+    if (!writing || !slice || restoredFor.get(id) !== contactId) continue
+    const fields = Object.entries(slice).filter(([name]) => Object.hasOwn(writing, name))
+    written[id] = { contactId, fields: Object.fromEntries(fields) }
   }
   sessionStorage.setItem(key, JSON.stringify(written, withoutFiles))
 }
 
-/** What the user was writing in a module before this window was loaded anew. */
-export const getWritten = (moduleId: string, version?: string, contactId?: string) => {
-  const written = getOwn(read(), moduleId)
-  return written?.version === version && written?.contactId === contactId ? written?.fields : {}
-}
-
 export const forgetWritten = () => sessionStorage.removeItem(key)
+
+/** What the user was writing in a module before this window was loaded anew, or the sign-in ended. */
+export const getWritten = (moduleId: string, contactId?: string) => {
+  const written = getOwn(read(), moduleId)
+  if (!written || !contactId) return
+  if (written.contactId === contactId) return written.fields
+  // Another user has taken this one's place.
+  forgetWritten()
+}

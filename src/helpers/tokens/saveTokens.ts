@@ -1,6 +1,7 @@
 import { getTokenExp } from './getTokenExp'
 import { removeTokens } from './removeTokens'
 import { session } from './session'
+import { sessionEnd } from './sessionEnd'
 import type { TokenResponse } from './types'
 
 const longestToken = 4000
@@ -21,6 +22,7 @@ export const saveTokens = (tokens: TokenResponse, owner?: string) => {
     return false
   }
   if (owner) session.setOwner(owner)
+  sessionEnd.forget()
   localStorage.setItem('accessToken', access_token)
   localStorage.setItem('accessTokenValidTill', String(expiry))
   if (refresh_token) localStorage.setItem('refreshToken', refresh_token)

@@ -12,7 +12,3 @@ export const pagePaths = {
   Success: `${modulePath}/success`,
   Failure: `${modulePath}/failure`,
 } as const
-
-export const writing = { drafts: true } as const
-
-export const neverRestored = ['drafts']

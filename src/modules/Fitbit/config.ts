@@ -7,12 +7,6 @@ export const cacheVersion = '0.1'
 export const modulePath = getModulePath(moduleId)
 export const pagePaths = { Module: modulePath } as const
 
-/** How the last attempts ended means nothing to the next visit. */
-export const neverRestored = ['errors', 'logToFitbitStatus']
-
-/** A refresh token works once: what one window has got in its place is for all of them. */
-export const sharedByWindows = ['accessToken', 'expiresAt', 'refreshToken', 'userId', 'fullName']
-
 export const { FITBIT_BASE_URL, FITBIT_AUTH_BASE_URL, FITBIT_CLIENT_ID, FITBIT_CLIENT_SECRET } =
   settings
 export const FITBIT_SCOPE = 'nutrition profile'

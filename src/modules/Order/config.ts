@@ -2,7 +2,7 @@ import { getModulePath } from '@/helpers/modules/getModulePath'
 
 export const moduleId = 'Order'
 export const cacheVersion = '0.2'
-/** Has the slice kept on the device. */
+
 export const modulePath = getModulePath(moduleId)
 export const menuModulePath = getModulePath('Menu')
 /** Below it lie the codes of places, which choose a restaurant before the menus are shown. */
@@ -32,18 +32,6 @@ export const pagePaths = {
   OrderFail: `${modulePath}/fail`,
   Checkout: `${modulePath}/checkout/:id/:callbackType`,
 } as const
-
-/** They tell of what has just happened. */
-export const neverRestored = ['hasSiteChanged', 'notice']
-
-/** What is ordered in one window is neither ordered again nor brought back by another one. */
-export const sharedByWindows = [
-  'cart',
-  'draft',
-  'lastOrder',
-  'tableNumber',
-  'tableQRScanTime',
-] as const
 
 /** In the place of a cart line: the dish is looked at, no line is edited. */
 export const noCartItem = 'no-cart'

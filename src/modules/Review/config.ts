@@ -11,9 +11,6 @@ export const pagePaths = {
   ReviewForm: `${modulePath}/:reviewType/:facilityId/:menuId?/:foodItemId?`,
 } as const
 
-/** Only of the review at `path`. */
-export const writing = { path: true, answers: true, email: true, isAnonymous: true } as const
-
 export const defaultValues = {
   minQuestionRange: 0,
   maxQuestionRange: 10,

@@ -20,19 +20,3 @@ export const pagePaths = {
 } as const
 
 export const logoutSurvivingDataStructure = { tutorials: true } as const
-
-export const writing = { drafts: true, newRequests: true } as const
-
-export const neverRestored = [
-  'currentServiceRequest',
-  'currentServiceRequestId',
-  'drafts',
-  'listedAt',
-  'localImages',
-  // Up to 20,000 places: each change of the slice would take as long as they do.
-  'locations',
-  'locationsSiteId',
-  'newRequests',
-  'qrInfo',
-  'siteContacts',
-]

@@ -2,11 +2,6 @@ import { getModulePath } from '@/helpers/modules/getModulePath'
 
 export const moduleId = 'Shop'
 export const cacheVersion = '0.5'
-/** Has the slice kept on the device. */
-/** What is ordered in one window is neither ordered again nor brought back by another one. */
-export const sharedByWindows = ['cart', 'draftOrders'] as const
-/** Ends with the page that runs it. */
-export const neverRestored = ['submission']
 
 /** Drafts are saved and orders submitted one after another, in all windows. */
 export const turn = 'shop_order'

@@ -1,4 +1,5 @@
 import { boolean, parse, record, string } from 'valibot'
+import { personalStorage } from '@/helpers/persistence/personalStorage'
 import type { Filtering } from './Filtering'
 
 const FilteringRecord = record(string(), record(string(), boolean()))
@@ -6,11 +7,11 @@ const FilteringRecord = record(string(), record(string(), boolean()))
 /** What was chosen in the filters of a list, by a name of the page's own; nothing it can't read. */
 export const readKeptFiltering = (name: string): Filtering | undefined => {
   try {
-    return parse(FilteringRecord, JSON.parse(localStorage.getItem(name) ?? ''))
+    return parse(FilteringRecord, JSON.parse(personalStorage.getItem(name) ?? ''))
   } catch {
     return undefined
   }
 }
 
 export const keepFiltering = (name: string, filtering: Filtering) =>
-  localStorage.setItem(name, JSON.stringify(filtering))
+  personalStorage.setItem(name, JSON.stringify(filtering))

@@ -4,6 +4,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { accomodationReducer } from '../reducers/accomodationReducer'
+import { keptFields } from '../types/keptFields'
 import { StayDetailsContainer } from './StayDetailsContainer'
 import { StaysListContainer } from './StaysListContainer'
 
@@ -19,4 +20,4 @@ const AccomodationRouter = () => {
   )
 }
 
-export default withReducer('Accomodation', accomodationReducer)(AccomodationRouter)
+export default withReducer('Accomodation', accomodationReducer, keptFields)(AccomodationRouter)

@@ -6,6 +6,7 @@ import { FormSubmissionFailure } from '../components/FormSubmissionFailure/FormS
 import { FormSubmissionSuccess } from '../components/FormSubmissionSuccess/FormSubmissionSuccess'
 import { modulePath, pagePaths } from '../config'
 import { contactsReducer } from '../reducers/contactsReducer'
+import { keptFields } from '../types/keptFields'
 import { ContactListContainer } from './ContactListContainer'
 
 const ContactsRouter = () => (
@@ -17,4 +18,4 @@ const ContactsRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Contacts', contactsReducer)(ContactsRouter)
+export default withReducer('Contacts', contactsReducer, keptFields)(ContactsRouter)

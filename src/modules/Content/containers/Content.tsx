@@ -4,6 +4,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { contentReducer } from '../reducers/contentReducer'
+import { keptFields } from '../types/keptFields'
 import { ContentDetailsContainer } from './ContentDetailsContainer'
 import { ContentListContainer } from './ContentListContainer'
 
@@ -19,4 +20,4 @@ const ContentRouter = () => {
   )
 }
 
-export default withReducer('Content', contentReducer)(ContentRouter)
+export default withReducer('Content', contentReducer, keptFields)(ContentRouter)

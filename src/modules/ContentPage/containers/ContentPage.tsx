@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { contentPageReducer } from '../reducers/contentPageReducer'
+import { keptFields } from '../types/keptFields'
 import { DetailsContainer } from './DetailsContainer'
 
 const ContentPageRouter = () => (
@@ -15,4 +16,4 @@ const ContentPageRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('ContentPage', contentPageReducer)(ContentPageRouter)
+export default withReducer('ContentPage', contentPageReducer, keptFields)(ContentPageRouter)

@@ -5,6 +5,7 @@ import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { session } from '@/helpers/tokens/session'
+import { sessionEnd } from '@/helpers/tokens/sessionEnd'
 import { userMigration } from '../helpers/userMigration'
 import { unregisterPushNotification } from './unregisterPushNotification'
 
@@ -20,18 +21,23 @@ const stopMessages = async (dispatch: AppDispatch) => {
 
 let isLeaving = false
 
-export const logout = (): AsyncAction<void> => async dispatch => {
-  // Stopping the messages takes a token, and one that can't be renewed asks for a logout itself.
-  if (isLeaving) return
-  isLeaving = true
-  await withTimeLimit(longestGoodbyeSeconds, stopMessages(dispatch))
-  isLeaving = false
+/** What the user has begun waits for them only when it `isRefused`: the back end has ended the sign-in. */
+export const logout =
+  ({ isRefused = false } = {}): AsyncAction<void> =>
+  async dispatch => {
+    // Stopping the messages takes a token, and one that can't be renewed asks for a logout itself.
+    if (isLeaving) return
+    isLeaving = true
+    await withTimeLimit(longestGoodbyeSeconds, stopMessages(dispatch))
+    isLeaving = false
 
-  session.end()
-  userMigration.current = undefined
-  removeTokens()
-  AppCache.flush()
-  replaceTheme()
-  dispatch({ type: 'LOGOUT' })
-  dispatch({ type: 'RESET_STATE' })
-}
+    session.end()
+    userMigration.current = undefined
+    if (isRefused) sessionEnd.note()
+    else sessionEnd.forget()
+    removeTokens()
+    AppCache.flush()
+    replaceTheme()
+    dispatch({ type: isRefused ? 'SESSION_ENDED' : 'LOGOUT' })
+    dispatch({ type: 'RESET_STATE' })
+  }

@@ -8,6 +8,7 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
+import { sessionEnd } from '@/helpers/tokens/sessionEnd'
 import { getLegalDocuments } from '../actions/getLegalDocuments'
 import { setUsername } from '../actions/setUsername'
 import { homePage } from '../components/App/pages'
@@ -39,6 +40,7 @@ const LoginPageContainer = () => {
   }
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })
   const [isSignedIn] = useState(hasSession)
+  const [hasSessionEnded] = useState(sessionEnd.isNoted)
   const state = useHistoryState<LoginState | null>()
 
   useEffect(() => {
@@ -57,6 +59,7 @@ const LoginPageContainer = () => {
       login={login}
       geography={geography}
       notification={state?.notification}
+      hasSessionEnded={hasSessionEnded}
     />
   )
 }

@@ -38,6 +38,7 @@ interface Payloads {
   CLEAR_ERRORS: object
   IMAGE_RETURNED: { id: string; imgInfo: ImagePayload; src: string }
   LOGOUT: object
+  SESSION_ENDED: object
   RESET_STATE: object
 }
 

@@ -13,7 +13,7 @@ const PreferredLanguage = object({
 })
 export type PreferredLanguage = InferOutput<typeof PreferredLanguage>
 
-const PreferredLocation = object({
+export const PreferredLocation = object({
   id: string(),
   name: text,
   title: text,

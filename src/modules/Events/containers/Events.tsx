@@ -6,6 +6,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths, sharedPath } from '../config'
 import { eventsReducer } from '../reducers/eventsReducer'
+import { keptFields } from '../types/keptFields'
 import { EventDetailsContainer } from './EventDetailsContainer'
 import { EventsListContainer } from './EventsListContainer'
 
@@ -26,4 +27,4 @@ const EventsRouter = () => {
   )
 }
 
-export default withReducer('Events', eventsReducer)(EventsRouter)
+export default withReducer('Events', eventsReducer, keptFields)(EventsRouter)

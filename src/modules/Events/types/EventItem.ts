@@ -30,29 +30,26 @@ const withTitle = <Event extends { name: string; title: string }>(event: Event) 
   title: event.title || event.name,
 })
 
-const ListedEvent = pipe(
-  object({
-    ...common,
-    /** Ids; the first one is its picture. */
-    images: maybe(listOf(string())),
-  }),
-  transform(withTitle),
-)
+const listed = {
+  ...common,
+  /** Ids; the first one is its picture. */
+  images: maybe(listOf(string())),
+}
+const ListedEvent = pipe(object(listed), transform(withTitle))
 
 export const EventsAnswer = object({ events: listOf(ListedEvent) })
 export type EventsAnswer = InferOutput<typeof EventsAnswer>
 
+/** Where it is published; empty for everywhere. */
+const sites = maybe(listOf(object({ id: string() })))
+
 /** The details bring the images themselves. */
 export const EventAnswer = pipe(
-  object({
-    ...common,
-    images: fallback(Images, []),
-    /** Where it is published; empty for everywhere. */
-    sites: maybe(listOf(object({ id: string() }))),
-  }),
+  object({ ...common, images: fallback(Images, []), sites }),
   transform(withTitle),
 )
 export type EventAnswer = InferOutput<typeof EventAnswer>
 
 /** What only its details tell is absent until they have been read. */
-export type EventItem = InferOutput<typeof ListedEvent> & Pick<EventAnswer, 'sites'>
+export const EventItem = object({ ...listed, sites })
+export type EventItem = InferOutput<typeof EventItem>

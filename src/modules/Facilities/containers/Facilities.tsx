@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { facilitiesReducer } from '../reducers/facilitiesReducer'
+import { keptFields } from '../types/keptFields'
 import { FacilitiesListContainer } from './FacilitiesListContainer'
 import { FacilityDetailsContainer } from './FacilityDetailsContainer'
 
@@ -13,4 +14,4 @@ const FacilitiesRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Facilities', facilitiesReducer)(FacilitiesRouter)
+export default withReducer('Facilities', facilitiesReducer, keptFields)(FacilitiesRouter)

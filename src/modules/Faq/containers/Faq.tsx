@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { faqReducer } from '../reducers/faqReducer'
+import { keptFields } from '../types/keptFields'
 import { FaqCategoriesContainer } from './FaqCategoriesContainer'
 import { FaqCategoryDetailsContainer } from './FaqCategoryDetailsContainer'
 
@@ -13,4 +14,4 @@ const FaqRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Faq', faqReducer)(FaqRouter)
+export default withReducer('Faq', faqReducer, keptFields)(FaqRouter)

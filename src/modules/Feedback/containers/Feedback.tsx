@@ -10,6 +10,7 @@ import { resultPaths } from '../config/resultPaths'
 import { FeedbackFormContainer } from '../context/FeedbackFormContainer'
 import { getCategories } from '../helpers/getCategories'
 import { feedbackReducer } from '../reducers/feedbackReducer'
+import { keptFields } from '../types/keptFields'
 import { FeedbackCreateContainer } from './FeedbackCreateContainer'
 import { FeedbackCreateFlowContainer } from './FeedbackCreateFlowContainer'
 
@@ -36,4 +37,5 @@ const FeedbackRouter = ({ setupOptions }: { setupOptions: SetupOptions }) => {
 export default withReducer(
   'Feedback',
   feedbackReducer,
+  keptFields,
 )(withSetupOptions('Feedback', FeedbackRouter))

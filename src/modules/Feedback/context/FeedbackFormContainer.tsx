@@ -5,6 +5,7 @@ import type { RootState } from '@/helpers/store/types'
 import { Form } from '../components/Form/Form'
 import { type ResultPaths, useFeedbackForm } from '../containers/useFeedbackForm'
 import { feedbackReducer } from '../reducers/feedbackReducer'
+import { keptFields } from '../types/keptFields'
 
 interface FeedbackFormProps extends ResultPaths {
   pageTitle?: string
@@ -37,4 +38,4 @@ const Container = ({ pageTitle, category, subject, ...results }: FeedbackFormPro
 }
 
 /** A form with which somebody can write to the site, wherever they are in the app. */
-export const FeedbackFormContainer = withReducer('Feedback', feedbackReducer)(Container)
+export const FeedbackFormContainer = withReducer('Feedback', feedbackReducer, keptFields)(Container)

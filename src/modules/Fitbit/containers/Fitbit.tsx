@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { fitbitReducer } from '../reducers/fitbitReducer'
+import { keptFields } from '../types/keptFields'
 import { FitbitConnectContainer } from './FitbitConnectContainer'
 
 const FitbitRouter = () => (
@@ -11,4 +12,4 @@ const FitbitRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Fitbit', fitbitReducer)(FitbitRouter)
+export default withReducer('Fitbit', fitbitReducer, keptFields)(FitbitRouter)

@@ -6,6 +6,7 @@ import { logFood } from '../actions/logFood'
 import { FitbitModal } from '../components/FitbitModal/FitbitModal'
 import { fitbitReducer } from '../reducers/fitbitReducer'
 import type { FoodItem } from '../types/FoodItem'
+import { keptFields } from '../types/keptFields'
 import { LogToFitBitStatus } from '../types/LogToFitBitStatus'
 
 interface FitbitModalContainerProps {
@@ -32,4 +33,4 @@ const Container = ({
   )
 }
 
-export default withReducer('Fitbit', fitbitReducer)(Container)
+export default withReducer('Fitbit', fitbitReducer, keptFields)(Container)

@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { menusReducer } from '../reducers/menusReducer'
+import { keptFields } from '../types/keptFields'
 import { FoodFacilitiesListContainer } from './FoodFacilitiesListContainer'
 import { MenusProductDetailsContainer } from './MenusProductDetailsContainer'
 import { MenusProductsListContainer } from './MenusProductsListContainer'
@@ -15,4 +16,4 @@ const MenusRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Menus', menusReducer)(MenusRouter)
+export default withReducer('Menus', menusReducer, keptFields)(MenusRouter)

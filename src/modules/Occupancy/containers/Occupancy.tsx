@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { occupancyReducer } from '../reducers/occupancyReducer'
+import { keptFields } from '../types/keptFields'
 import { OccupancyPreviewContainer } from './OccupancyPreviewContainer'
 
 const OccupancyRouter = () => (
@@ -11,4 +12,4 @@ const OccupancyRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Occupancy', occupancyReducer)(OccupancyRouter)
+export default withReducer('Occupancy', occupancyReducer, keptFields)(OccupancyRouter)

@@ -5,6 +5,7 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { personalStorage } from '@/helpers/persistence/personalStorage'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
@@ -74,8 +75,9 @@ test('what another window learns of allergies counts here at once', async () => 
   await openModule(Order, list)
   await link('Greek salad').click()
   await expect.element(button('Nutritional information')).toBeVisible()
-  localStorage.setItem('selected_allergens', '["Milk"]')
-  window.dispatchEvent(new StorageEvent('storage', { key: 'selected_allergens' }))
+  personalStorage.setItem('selected_allergens', '["Milk"]')
+  const key = personalStorage.getKey('selected_allergens')
+  window.dispatchEvent(new StorageEvent('storage', { key }))
   await expect.element(page.getByRole('alert')).toHaveTextContent('Milk')
 })
 

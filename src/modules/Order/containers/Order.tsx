@@ -7,6 +7,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { menuModulePath, modulePath, pagePaths } from '../config'
 import { orderReducer } from '../reducers/orderReducer'
+import { keptFields } from '../types/keptFields'
 import { ModuleContext } from '../types/ModuleContext'
 import { CartContainer } from './cart/CartContainer'
 import { FailOrderContainer } from './cart/FailOrderContainer'
@@ -74,4 +75,5 @@ const Router = ({ facilities = [] }: Partial<FacilitiesProps>) => {
 export default withReducer(
   'Order',
   orderReducer,
+  keptFields,
 )(withModuleContext(SERVICE.FACILITY, 'withFacilities', true)(Router))

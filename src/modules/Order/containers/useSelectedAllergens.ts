@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { personalStorage } from '@/helpers/persistence/personalStorage'
 import { selectedAllergensCacheKey } from '../config'
 import { cacheSelectedAllergens, getAllergensFromCache } from '../helpers/selectedAllergens'
 
@@ -7,7 +8,8 @@ export const useSelectedAllergens = () => {
   const [kinds, setKinds] = useState(getAllergensFromCache)
   useEffect(() => {
     const follow = ({ key }: StorageEvent) => {
-      if (key === selectedAllergensCacheKey) setKinds(getAllergensFromCache())
+      if (key === personalStorage.getKey(selectedAllergensCacheKey))
+        setKinds(getAllergensFromCache())
     }
     window.addEventListener('storage', follow)
     return () => window.removeEventListener('storage', follow)

@@ -1,5 +1,8 @@
 import { parse } from 'valibot'
 import { beforeEach, expect, test } from 'vitest'
+import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { configureStore, store } from '@/helpers/store/store'
+import type { AppAction } from '@/helpers/store/types'
 import { OrderMenuItem } from '../types/OrderMenuItem'
 import type { SelectedModifier } from '../types/SelectedModifier'
 import { createPortion } from './createPortion'
@@ -7,7 +10,16 @@ import { getOptionAllergens } from './getOptionAllergens'
 import { mapToListModel } from './mapToListModel'
 import { cacheSelectedAllergens, getAllergensFromCache } from './selectedAllergens'
 
-beforeEach(() => localStorage.clear())
+const coreReducer = (state = nobody, action: AppAction) =>
+  action.type === 'LOGGED_IN'
+    ? { ...state, user: { ...state.user, contactId: action.username } }
+    : state
+
+beforeEach(() => {
+  localStorage.clear()
+  provideFakeCore({ coreReducer })
+  configureStore()
+})
 
 const has = (...ids: string[]) => ids.map(id => ({ id, name: id, contains: true }))
 const isFreeOf = (...ids: string[]) => ids.map(id => ({ id, name: id, contains: false }))
@@ -64,5 +76,18 @@ test.for(['', 'Milk', '{"Milk":true}', '[1]'])('%j kept on the device is no choi
   localStorage.setItem('selected_allergens', kept)
   expect(getAllergensFromCache()).toEqual([])
   cacheSelectedAllergens(['Milk'])
+  expect(getAllergensFromCache()).toEqual(['Milk'])
+})
+
+test('what one user of a device can’t eat is neither shown to the next one nor changed by them', () => {
+  const signIn = (username: string) => store.dispatch({ type: 'LOGGED_IN', username })
+  localStorage.setItem('selected_allergens', '["Nuts"]')
+  signIn('ada')
+  expect(getAllergensFromCache()).toEqual(['Nuts'])
+  cacheSelectedAllergens(['Milk'])
+  signIn('grace')
+  expect(getAllergensFromCache()).toEqual(['Nuts'])
+  cacheSelectedAllergens([])
+  signIn('ada')
   expect(getAllergensFromCache()).toEqual(['Milk'])
 })

@@ -1,10 +1,11 @@
 import { array, parse, string } from 'valibot'
+import { personalStorage } from '@/helpers/persistence/personalStorage'
 import { selectedAllergensCacheKey } from '../config'
 
 /** What somebody can't eat: chosen in the filters of any menu, it counts for every dish. */
 export const getAllergensFromCache = (): string[] => {
   try {
-    const kept = localStorage.getItem(selectedAllergensCacheKey) ?? ''
+    const kept = personalStorage.getItem(selectedAllergensCacheKey) ?? ''
     return parse(array(string()), JSON.parse(kept))
   } catch {
     return []
@@ -12,4 +13,4 @@ export const getAllergensFromCache = (): string[] => {
 }
 
 export const cacheSelectedAllergens = (kinds: string[]) =>
-  localStorage.setItem(selectedAllergensCacheKey, JSON.stringify(kinds))
+  personalStorage.setItem(selectedAllergensCacheKey, JSON.stringify(kinds))

@@ -1,17 +1,26 @@
-import type { OrderCart, OrderCartItem } from './OrderCart'
-import type { OrderDraft } from './OrderDraft'
+import { type InferOutput, number, object, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { OrderCart, OrderCartItem } from './OrderCart'
+import { OrderDraft } from './OrderDraft'
+
+const { orderId, total, tax, delivery, promotionDiscount, promotionName } = OrderDraft.entries
+const { facilityId, pickupInformation } = OrderCart.entries
+const { name, price, quantity } = OrderCartItem.entries
 
 /** The order that was accepted last. */
-export interface LastOrder
-  extends Pick<
-      OrderDraft,
-      'orderId' | 'total' | 'tax' | 'delivery' | 'promotionDiscount' | 'promotionName'
-    >,
-    Pick<OrderCart, 'facilityId' | 'pickupInformation'> {
-  subTotal?: number
+export const LastOrder = object({
+  orderId,
+  total,
+  subTotal: maybe(number()),
+  tax,
+  delivery,
+  promotionDiscount,
+  promotionName,
+  facilityId,
+  pickupInformation,
   /** A `DeliveryOptionType`. */
-  deliveryOptionType?: string
-  orderItems: (Pick<OrderCartItem, 'name' | 'price' | 'quantity'> & {
-    promotionDiscount?: number
-  })[]
-}
+  deliveryOptionType: maybe(string()),
+  orderItems: listOf(object({ name, price, quantity, promotionDiscount: maybe(number()) })),
+})
+export type LastOrder = InferOutput<typeof LastOrder>

@@ -1,69 +1,94 @@
-import type { FulfillmentType } from './OrderMenu'
+import {
+  boolean,
+  fallback,
+  type InferOutput,
+  minLength,
+  nullish,
+  number,
+  object,
+  pipe,
+  string,
+} from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
+import { FulfillmentType } from './OrderMenu'
 
-/** What was chosen of one group of options. */
-export interface OrderCartItemModifier {
-  modifierId: number
+const flag = fallback(boolean(), false)
+
+const OrderCartItemModifier = object({
+  modifierId: number(),
   /** In the order in which they were chosen. */
-  values: {
-    valueId: number
-    quantity: number
-    price?: number
-    firstFree?: number
-    isFirstSelected: boolean
-  }[]
-  firstFree?: number
-  displayText?: string
-}
+  values: listOf(
+    object({
+      valueId: number(),
+      quantity: number(),
+      price: maybe(number()),
+      firstFree: maybe(number()),
+      isFirstSelected: flag,
+    }),
+  ),
+  firstFree: maybe(number()),
+  displayText: maybe(string()),
+})
+/** What was chosen of one group of options. */
+export type OrderCartItemModifier = InferOutput<typeof OrderCartItemModifier>
 
-export interface OrderCartItem {
-  id: string
-  menuItemId: number
-  foodItemId: number
-  uomId: number
-  name: string
-  description: string
-  img: string
+export const OrderCartItem = object({
+  id: string(),
+  menuItemId: number(),
+  foodItemId: number(),
+  uomId: number(),
+  name: text,
+  description: text,
+  img: text,
   /** Of one, with its options. */
-  price: number
-  quantity: number
-  modifiers?: OrderCartItemModifier[]
-  modifiersDisplayText?: string
-  isVegan: boolean
-  isVegetarian: boolean
-}
+  price: number(),
+  quantity: number(),
+  modifiers: maybe(listOf(OrderCartItemModifier)),
+  modifiersDisplayText: maybe(string()),
+  isVegan: flag,
+  isVegetarian: flag,
+})
+export type OrderCartItem = InferOutput<typeof OrderCartItem>
+
+const choice = nullish(string())
 
 /** Where and when an order is fetched. What is null was chosen, and is no longer. */
-export interface PickupInformation {
-  pickupSpotId?: string | null
-  pickupSpotName?: string | null
-  pickupTimeSlotId?: string | null
-  pickupTime?: string | null
-  pickupInstructions?: string
-  pickupPhoneNumber?: string
-}
+export const PickupInformation = object({
+  pickupSpotId: choice,
+  pickupSpotName: choice,
+  pickupTimeSlotId: choice,
+  pickupTime: choice,
+  pickupInstructions: maybe(string()),
+  pickupPhoneNumber: maybe(string()),
+})
+export type PickupInformation = InferOutput<typeof PickupInformation>
 
 /** A try to order the cart. Until it is known how it has ended, nothing else happens to the cart. */
-export interface Submission {
+const Submission = object({
   /** Known as soon as the order may have reached the back end. */
-  orderId?: number
+  orderId: maybe(number()),
   /** The user has been told that it has failed, as far as that could be known. */
-  isTold?: boolean
-}
+  isTold: maybe(boolean()),
+})
+export type Submission = InferOutput<typeof Submission>
 
 /** Always has a line: it comes with the first one and goes with the last. */
-export interface OrderCart {
-  siteId: string
-  facilityId: string
-  menuId: number
+export const OrderCart = object({
+  siteId: string(),
+  facilityId: string(),
+  menuId: number(),
   /** The day of the menu: "2023-02-10". */
-  date: string
+  date: string(),
   /** The meal of the dish that came first. */
-  moment: string
-  submissionTrackingId: string
-  menuPortionItems: OrderCartItem[]
-  pickupInformation?: PickupInformation
-  selectedFulfillmentType?: FulfillmentType
+  moment: text,
+  submissionTrackingId: string(),
+  menuPortionItems: pipe(listOf(OrderCartItem), minLength(1)),
+  pickupInformation: maybe(PickupInformation),
+  selectedFulfillmentType: maybe(FulfillmentType),
   /** False where the next free time was asked for, and there is none. */
-  orderingEnabled?: boolean
-  submission?: Submission
-}
+  orderingEnabled: maybe(boolean()),
+  submission: maybe(Submission),
+})
+export type OrderCart = InferOutput<typeof OrderCart>

@@ -1,4 +1,4 @@
-import { fallback, type InferOutput, number, object } from 'valibot'
+import { fallback, type InferOutput, number, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
@@ -20,7 +20,9 @@ export const OrderDraft = object({
 })
 export type OrderDraft = InferOutput<typeof OrderDraft>
 
-export interface PricedDraft extends OrderDraft {
+export const PricedDraft = object({
+  ...OrderDraft.entries,
   /** What it is the price of, as `getPricedContent` writes it. */
-  pricedContent: string
-}
+  pricedContent: string(),
+})
+export type PricedDraft = InferOutput<typeof PricedDraft>

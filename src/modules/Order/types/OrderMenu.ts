@@ -18,7 +18,7 @@ import { OrderMenuItem } from './OrderMenuItem'
 const flag = fallback(boolean(), false)
 const items = fallback(listOf(OrderMenuItem), [])
 
-const FulfillmentType = object({
+export const FulfillmentType = object({
   id: number(),
   /** A `DeliveryOptionType`. */
   type: text,

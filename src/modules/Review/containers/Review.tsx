@@ -5,6 +5,7 @@ import { FacilityPicker } from '../components/FacilityPicker/FacilityPicker'
 import { SuccessPage } from '../components/SuccessPage/SuccessPage'
 import { modulePath, pagePaths } from '../config'
 import { reviewReducer } from '../reducers/reviewReducer'
+import { keptFields } from '../types/keptFields'
 import { ReviewFormContainer } from './ReviewFormContainer'
 
 const ReviewRouter = () => (
@@ -20,4 +21,4 @@ const ReviewRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Review', reviewReducer)(ReviewRouter)
+export default withReducer('Review', reviewReducer, keptFields)(ReviewRouter)

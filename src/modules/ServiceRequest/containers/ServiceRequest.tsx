@@ -6,6 +6,7 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import { ComplainSuccess, FeedbackSuccess } from '../components/ThankYou/ThankYou'
 import { modulePath, pagePaths } from '../config'
 import { serviceRequestReducer } from '../reducers/serviceRequestReducer'
+import { keptFields } from '../types/keptFields'
 import { CommentContainer } from './CommentContainer'
 import { CreateTunnel } from './CreateTunnel'
 import { DetailsContainer } from './DetailsContainer'
@@ -46,4 +47,5 @@ const ServiceRequestRouter = ({ setupOptions }: { setupOptions: SetupOptions }) 
 export default withReducer(
   'ServiceRequest',
   serviceRequestReducer,
+  keptFields,
 )(withSetupOptions('ServiceRequest', ServiceRequestRouter))

@@ -4,7 +4,7 @@ import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
 
 /** A place at a site. A site may have tens of thousands: only what the app reads is kept. */
-const RequestLocation = object({
+export const RequestLocation = object({
   id: string(),
   name: text,
   /** Its own name and those of all that it lies in, from the inside out: "Room 4, Floor 2, House A". */

@@ -24,21 +24,27 @@ const ListEntry = object({
   isFeedbackSubmitted: fallback(boolean(), false),
 })
 
-const ServiceRequestDetails = object({
-  ...common,
-  status: maybe(string()),
-  /** Plain text, in which characters may be written as in HTML. */
-  description: text,
+const messages = listOf(ServiceRequestMessage)
+const images = listOf(AttachmentRef)
+
+const detailed = {
   wing: maybe(Place),
   room: maybe(Place),
   property: maybe(Place),
   site: maybe(Place),
-  messages: fallback(listOf(ServiceRequestMessage), []),
-  images: fallback(listOf(AttachmentRef), []),
   /** The person affected, where that is not the user. */
   raisedFor: maybe(object({ contactId: text, firstName: text, lastName: text })),
+}
+
+const ServiceRequestDetails = object({
+  ...common,
+  ...detailed,
+  status: maybe(string()),
+  /** Plain text, in which characters may be written as in HTML. */
+  description: text,
+  messages: fallback(messages, []),
+  images: fallback(images, []),
 })
-type ServiceRequestDetails = InferOutput<typeof ServiceRequestDetails>
 
 export const ServiceRequestsAnswer = object({ serviceRequests: listOf(ListEntry) })
 export type ServiceRequestsAnswer = InferOutput<typeof ServiceRequestsAnswer>
@@ -46,14 +52,18 @@ export type ServiceRequestsAnswer = InferOutput<typeof ServiceRequestsAnswer>
 export const ServiceRequestAnswer = object({ serviceRequest: ServiceRequestDetails })
 export type ServiceRequestAnswer = InferOutput<typeof ServiceRequestAnswer>
 
-type ListEntry = InferOutput<typeof ListEntry>
-
 /** A request. What only its details tell is absent until they have been read. */
-export interface ServiceRequestItem
-  extends Omit<ListEntry, 'isFeedbackSubmitted'>,
-    Partial<Omit<ServiceRequestDetails, keyof typeof common | 'status'>> {
+export const ServiceRequestItem = object({
+  ...common,
+  ...detailed,
+  id: string(),
+  currentStatus: maybe(string()),
+  description: maybe(string()),
+  messages: maybe(messages),
+  images: maybe(images),
   /** The details don't know it. */
-  isFeedbackSubmitted?: boolean
+  isFeedbackSubmitted: maybe(boolean()),
   /** The person affected, as long as the back end doesn't list the request; empty for the user. */
-  raisedForId?: string
-}
+  raisedForId: maybe(string()),
+})
+export type ServiceRequestItem = InferOutput<typeof ServiceRequestItem>

@@ -13,6 +13,7 @@ import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { turn } from '../config'
 import { createShopItem } from '../helpers/createShopItem'
 import { shopReducer } from '../reducers/shopReducer'
+import { keptFields } from '../types/keptFields'
 import type { CartChange } from '../types/ShopAction'
 import Shop from './Shop'
 import { ShopProductsListContainer } from './ShopProductsListContainer'
@@ -89,6 +90,7 @@ test('a site without restaurants says so, instead of loading for ever', async ()
   const List = withReducer(
     'Shop',
     shopReducer,
+    keptFields,
   )(() => (
     <ShopProductsListContainer
       facilities={[]}

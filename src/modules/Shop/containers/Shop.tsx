@@ -10,6 +10,7 @@ import { settleOrders } from '../actions/settleOrders'
 import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
 import { modulePath, pagePaths, turn } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
+import { keptFields } from '../types/keptFields'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { ShopCartPageContainer } from './ShopCartPageContainer'
 import { ShopCheckoutPageContainer } from './ShopCheckoutPageContainer'
@@ -53,4 +54,5 @@ const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
 export default withReducer(
   'Shop',
   shopReducer,
+  keptFields,
 )(withModuleContext(SERVICE.FACILITY, 'withFacilities', true)(ShopRouter))

@@ -1,45 +1,54 @@
-import type { ShopMenuItem } from './ShopMenu'
+import { type InferOutput, number, object, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { recordOf } from '@/helpers/answers/recordOf'
+import { text } from '@/helpers/answers/text'
+import { ShopMenuItem } from './ShopMenu'
 import type { Whole } from './Whole'
 
 /** How many of each option are chosen, by its id. */
-export type ChosenOptions = Record<string, number>
+const ChosenOptions = recordOf(number())
+export type ChosenOptions = InferOutput<typeof ChosenOptions>
 
-export interface ShopCartItem {
-  id: string
+export const ShopCartItem = object({
+  id: string(),
   /** As it was offered last: the cart needs no menu to be there. */
-  menuItem: ShopMenuItem
-  options: ChosenOptions
-  qty: number
-}
+  menuItem: ShopMenuItem,
+  options: ChosenOptions,
+  qty: number(),
+})
+export type ShopCartItem = InferOutput<typeof ShopCartItem>
 
 /** One order: all that is from one menu, for one day. */
-export interface SubCartAddress {
-  menuId: string
+export const SubCartAddress = object({
+  menuId: string(),
   /** Such as "2023-02-10". */
-  strDate: string
-}
+  strDate: string(),
+})
+export type SubCartAddress = InferOutput<typeof SubCartAddress>
 
-export interface PickupSpot {
-  id: string
-  name: string
-}
+const PickupSpot = object({ id: string(), name: text })
+export type PickupSpot = InferOutput<typeof PickupSpot>
 
 /** Where and when an order is picked up. Place and time may each be chosen first. */
-export interface PickupChoice {
-  spot?: PickupSpot
+export const PickupChoice = object({
+  spot: maybe(PickupSpot),
   /** Such as "12:15:00". */
-  time?: string
+  time: maybe(string()),
   /** Of the place at that time. */
-  slotId?: string
-}
+  slotId: maybe(string()),
+})
+export type PickupChoice = InferOutput<typeof PickupChoice>
 
-export interface ShopPickupChoice extends SubCartAddress, PickupChoice {}
+const ShopPickupChoice = object({ ...SubCartAddress.entries, ...PickupChoice.entries })
+export type ShopPickupChoice = InferOutput<typeof ShopPickupChoice>
 
-export interface ShopCart {
-  items: ShopCartItem[]
+export const ShopCart = object({
+  items: listOf(ShopCartItem),
   /** At most one for each order. */
-  pickupInfo: ShopPickupChoice[]
-}
+  pickupInfo: listOf(ShopPickupChoice),
+})
+export type ShopCart = InferOutput<typeof ShopCart>
 
 /** What is ordered at once. There are several only where a menu was exchanged meanwhile. */
 export interface SubCart extends SubCartAddress, Whole<Omit<ShopCart, 'items' | 'pickupInfo'>> {

@@ -1,8 +1,8 @@
-import { fallback, type InferOutput, number, object } from 'valibot'
+import { fallback, type InferOutput, number, object, pipe, string, transform } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
-import type { PickupChoice, ShopCartItem, SubCart, SubCartAddress } from './ShopCart'
+import { PickupChoice, ShopCartItem, type SubCart, SubCartAddress } from './ShopCart'
 import type { Whole } from './Whole'
 
 const amount = fallback(number(), 0)
@@ -20,6 +20,8 @@ export const DraftAnswer = object({
 })
 export type DraftAnswer = InferOutput<typeof DraftAnswer>
 
+const { id, qty } = ShopCartItem.entries
+
 /**
  * What a draft was made of: with anything else it has another total. Whatever a cart gets besides
  * belongs here, too, or a change of it would never be sent.
@@ -31,12 +33,24 @@ export interface DraftContent
   pickup: Whole<PickupChoice>
 }
 
+const KeptContent = pipe(
+  object({ items: listOf(object({ id, qty })), pickup: PickupChoice }),
+  transform(
+    ({ items, pickup: { spot, time, slotId } }): DraftContent => ({
+      items,
+      pickup: { spot, time, slotId },
+    }),
+  ),
+)
+
 /** An order that the back end has, or may have: also a post without an answer may have reached it. */
-export interface ShopDraftOrder extends SubCartAddress {
-  submissionTrackingId: string
-  answer?: DraftAnswer
+export const ShopDraftOrder = object({
+  ...SubCartAddress.entries,
+  submissionTrackingId: string(),
+  answer: maybe(DraftAnswer),
   /** Absent while it is being posted, and after that has failed. */
-  content?: DraftContent
+  content: maybe(KeptContent),
   /** What was submitted: it may have gone through, whatever the page has heard of it. */
-  submitted?: DraftContent
-}
+  submitted: maybe(KeptContent),
+})
+export type ShopDraftOrder = InferOutput<typeof ShopDraftOrder>

@@ -1,66 +1,76 @@
-import type { Moment } from '../config'
+import { array, boolean, type InferOutput, number, object, picklist, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { text } from '@/helpers/answers/text'
+import { standardMoments } from '../config'
 
-export interface NutritionFact {
-  key: 'calories' | 'fat' | 'saturatedFat' | 'carbohydrates' | 'sugar' | 'protein' | 'sodium'
+const NutritionFact = object({
+  key: picklist(['calories', 'fat', 'saturatedFat', 'carbohydrates', 'sugar', 'protein', 'sodium']),
   /** As the back end writes it, such as "64g". */
-  value: string
-}
+  value: string(),
+})
+export type NutritionFact = InferOutput<typeof NutritionFact>
 
-export interface ShopModifierOption {
-  id: string
-  sourceSystemKey: string
-  name: string
-  price: number
+const ShopModifierOption = object({
+  id: string(),
+  sourceSystemKey: text,
+  name: text,
+  price: number(),
   /** The names of those that it contains. */
-  allergens: string[]
-  nutritionFacts: NutritionFact[]
-  minQty: number
-  maxQty: number
-}
+  allergens: array(string()),
+  nutritionFacts: listOf(NutritionFact),
+  minQty: number(),
+  maxQty: number(),
+})
+export type ShopModifierOption = InferOutput<typeof ShopModifierOption>
 
-export interface ShopModifierGroup {
-  id: number
-  sourceSystemKey: string
-  groupName: string
-  isRequired: boolean
-  selectionLimit: number
+const ShopModifierGroup = object({
+  id: number(),
+  sourceSystemKey: text,
+  groupName: text,
+  isRequired: boolean(),
+  selectionLimit: number(),
   /** Whether several of the options can be chosen. */
-  multiple: boolean
-  type: 'radio' | 'checkbox' | 'qtySelector'
-  options: ShopModifierOption[]
+  multiple: boolean(),
+  type: picklist(['radio', 'checkbox', 'qtySelector']),
+  options: listOf(ShopModifierOption),
+})
+export type ShopModifierGroup = InferOutput<typeof ShopModifierGroup>
+
+const offer = {
+  menuId: string(),
+  facilityId: string(),
+  /** Such as "2023-02-10". */
+  strDate: string(),
+  moment: picklist(standardMoments),
 }
 
 /** A dish as one facility sells it for one meal of one day. */
-export interface ShopMenuItem {
+export const ShopMenuItem = object({
+  ...offer,
   /** Of this dish for this meal; `menuItemId` is what the back end calls it. */
-  id: string
-  menuItemId: string
-  menuId: string
-  facilityId: string
-  /** Such as "2023-02-10". */
-  strDate: string
-  moment: Moment
+  id: string(),
+  menuItemId: string(),
   /** By it one asks where the dish can be picked up. */
-  pickupSpotReferenceId: string
-  name: string
-  description: string
-  ingredients: string
-  portionSize: string
+  pickupSpotReferenceId: text,
+  name: text,
+  description: text,
+  ingredients: text,
+  portionSize: text,
   /** Empty for a special one. */
-  category: string
-  consumerPrice: number
-  isOrderable: boolean
-  allergens: string[]
-  nutritionFacts: NutritionFact[]
-  thumbnailUrl: string
-  mainImgUrl: string
+  category: text,
+  consumerPrice: number(),
+  isOrderable: boolean(),
+  allergens: array(string()),
+  nutritionFacts: listOf(NutritionFact),
+  thumbnailUrl: text,
+  mainImgUrl: text,
   /** The unit in which it is sold. */
-  uOMId?: number
-  modifiers: ShopModifierGroup[]
-}
+  uOMId: maybe(number()),
+  modifiers: listOf(ShopModifierGroup),
+})
+export type ShopMenuItem = InferOutput<typeof ShopMenuItem>
 
 /** What a facility sells for one meal of one day. */
-export interface ShopMenu
-  extends Pick<ShopMenuItem, 'menuId' | 'facilityId' | 'strDate' | 'moment'> {
-  items: ShopMenuItem[]
-}
+export const ShopMenu = object({ ...offer, items: listOf(ShopMenuItem) })
+export type ShopMenu = InferOutput<typeof ShopMenu>

@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { sitesReducer } from '../reducers/sitesReducer'
+import { keptFields } from '../types/keptFields'
 import { SiteDetailsContainer } from './SiteDetailsContainer'
 import { SitesListContainer } from './SitesListContainer'
 
@@ -13,4 +14,4 @@ const SitesRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Sites', sitesReducer)(SitesRouter)
+export default withReducer('Sites', sitesReducer, keptFields)(SitesRouter)

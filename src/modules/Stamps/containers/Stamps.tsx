@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { stampsReducer } from '../reducers/stampsReducer'
+import { keptFields } from '../types/keptFields'
 import { StampCounterContainer } from './StampCounterContainer'
 
 const StampsRouter = () => (
@@ -11,4 +12,4 @@ const StampsRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Stamps', stampsReducer)(StampsRouter)
+export default withReducer('Stamps', stampsReducer, keptFields)(StampsRouter)

@@ -3,6 +3,7 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { suppliersReducer } from '../reducers/suppliersReducer'
+import { keptFields } from '../types/keptFields'
 import { SupplierDetailsContainer } from './SupplierDetailsContainer'
 import { SuppliersListContainer } from './SuppliersListContainer'
 
@@ -13,4 +14,4 @@ const SuppliersRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Suppliers', suppliersReducer)(SuppliersRouter)
+export default withReducer('Suppliers', suppliersReducer, keptFields)(SuppliersRouter)

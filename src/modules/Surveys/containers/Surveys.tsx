@@ -4,6 +4,7 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import { Success } from '../components/Success/Success'
 import { modulePath, pagePaths } from '../config'
 import { surveysReducer } from '../reducers/surveysReducer'
+import { keptFields } from '../types/keptFields'
 import { SurveyContainer } from './SurveyContainer'
 import { SurveysListContainer } from './SurveysListContainer'
 
@@ -15,4 +16,4 @@ const SurveysRouter = () => (
   </ModuleRoutes>
 )
 
-export default withReducer('Surveys', surveysReducer)(SurveysRouter)
+export default withReducer('Surveys', surveysReducer, keptFields)(SurveysRouter)

@@ -1,9 +1,10 @@
-import type { Choice } from './SurveyItem'
+import { array, type InferOutput, number, object, string, union } from 'valibot'
+
+const choice = union([string(), number()])
 
 /** A text, the number of stars as a text, the id of a choice, or those of several. */
-export type QuestionResponse = string | Choice['id'] | Choice['id'][]
+const QuestionResponse = union([choice, array(choice)])
+export type QuestionResponse = InferOutput<typeof QuestionResponse>
 
-export interface GivenAnswer {
-  questionId: string
-  response: QuestionResponse
-}
+export const GivenAnswer = object({ questionId: string(), response: QuestionResponse })
+export type GivenAnswer = InferOutput<typeof GivenAnswer>

@@ -48,7 +48,9 @@ export const SurveyAnswer = object({
 })
 export type SurveyAnswer = InferOutput<typeof SurveyAnswer>
 
-export interface SurveyItem extends InferOutput<typeof SurveySummary> {
+export const SurveyItem = object({
+  ...summary,
   /** In the order of the form; absent until the survey itself has been read. */
-  questions?: SurveyQuestionItem[]
-}
+  questions: maybe(listOf(SurveyQuestionItem)),
+})
+export type SurveyItem = InferOutput<typeof SurveyItem>

@@ -24,6 +24,8 @@ interface LoginPageProps {
   login: ReturnType<typeof useLogin>
   geography: ReturnType<typeof useGeography>
   notification: LoginState['notification']
+  /** By itself: the user comes back to what they have begun. */
+  hasSessionEnded: boolean
 }
 
 const View = ({
@@ -31,6 +33,7 @@ const View = ({
   login,
   geography: { geographies, currentGeoCode, failureKey, chooseGeography },
   notification,
+  hasSessionEnded,
   label,
 }: LoginPageProps & LangProps<'Core', 'LoginPage'>) => {
   const [isAlertOpen, setIsAlertOpen] = useState(false)
@@ -82,6 +85,11 @@ const View = ({
         })}
       </Title>
       {notification && <Notification {...notification} dismissable inheritStyle="mb-M" />}
+      {hasSessionEnded && !notification && (
+        <Notification look={NotificationLook.INFO} inheritStyle="mb-M">
+          {label('Ref: Session ended')}
+        </Notification>
+      )}
       {error && (
         <Notification
           look={NotificationLook.ERROR}

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test'
+import { formatDay } from '@/helpers/dates/formatDay'
+import type { User } from '../gateway/users.ts'
+import lastRelease from './support/lastRelease.json' with { type: 'json' }
+import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
+import { expect, test } from './support/test.ts'
+
+/** Leaves the device as the last release has: with what a user had done there on this day. */
+const keepAsBefore = async (page: Page, { context: { email } }: User) => {
+  const kept = JSON.stringify(lastRelease)
+    .replaceAll('2027-01-01', formatDay(new Date()))
+    .replaceAll('user@rivage.example', email)
+  await page.evaluate(async text => {
+    const database = await new Promise<IDBDatabase>(resolve => {
+      const request = indexedDB.open('local_state')
+      request.onsuccess = () => resolve(request.result)
+    })
+    const entries = database.transaction('entries', 'readwrite').objectStore('entries')
+    entries.delete('own_Shared')
+    entries.delete('own_Shop')
+    for (const [key, entry] of Object.entries(JSON.parse(text))) entries.put(entry, key)
+    await new Promise(resolve => {
+      entries.transaction.oncomplete = resolve
+    })
+  }, kept)
+}
+
+test('A release that asks for all answers anew costs nobody their cart or their language', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await signIn(page, user, '/account')
+  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
+  await keepAsBefore(page, user)
+  await page.goto('/shop/cart')
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE')
+  await expect(page.getByText('Cane sugar')).toBeVisible()
+  await page.goto('/shop/cart')
+  await expect(page.getByText('Cane sugar')).toBeVisible()
+})
+
+test('A sign-in that is refused at "Submit" leaves the request to its owner, and to nobody else', async ({
+  page,
+  gateway,
+}) => {
+  const press = (name: string) => page.getByRole('button', { name }).click()
+  const title = page.getByLabel('Summary of the request')
+  const write = async () => {
+    await press('Select Office 02')
+    await expect(title).toHaveValue('')
+    await page.getByLabel('Request category').selectOption('Hard services')
+    await title.fill('Broken lamp')
+    await page.getByLabel('Description').fill('It flickers.')
+    await press('Next')
+    await gateway.script({ call: 'POST /v2/servicerequest', status: 401 })
+    await gateway.script({ call: 'POST /v2/oauth/token', status: 400 })
+    await press('Submit')
+    await expect(page.getByText('Your session has ended')).toBeVisible()
+  }
+  await signIn(page, await gateway.addUser(), '/service_request/create')
+  await write()
+  const user = await gateway.addUser()
+  await submitLogin(page, user)
+  await page.goto('/service_request/create')
+  await write()
+  await page.reload()
+  await submitLogin(page, user)
+  await press('Submit')
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})

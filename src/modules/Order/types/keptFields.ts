@@ -1,0 +1,38 @@
+import { number, object, picklist, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
+import { maybe } from '@/helpers/answers/maybe'
+import { recordOf } from '@/helpers/answers/recordOf'
+import type { KeptFields } from '@/helpers/persistence/KeptFields'
+import { LastOrder } from './LastOrder'
+import { OrderAllergen } from './MenuAllergen'
+import { MenuType } from './MenuType'
+import { OrderCart } from './OrderCart'
+import { PricedDraft } from './OrderDraft'
+import { OrderMenu } from './OrderMenu'
+import type { OrderState } from './OrderState'
+import { PendingOrder } from './PendingOrder'
+import { PlacedOrder } from './PlacedOrder'
+
+const MenusOfDay = object({
+  siteId: string(),
+  date: string(),
+  menuType: maybe(picklist(Object.values(MenuType))),
+  menus: listOf(OrderMenu),
+})
+
+export const keptFields: KeptFields<OrderState> = {
+  answers: {
+    menus: listOf(MenusOfDay),
+    allergens: recordOf(listOf(OrderAllergen)),
+    orderHistory: object({ siteId: string(), orders: listOf(PlacedOrder) }),
+    orderDetails: PlacedOrder,
+    pendingOrders: object({ facilityId: string(), orders: listOf(PendingOrder) }),
+  },
+  own: {
+    cart: OrderCart,
+    draft: PricedDraft,
+    lastOrder: LastOrder,
+    tableNumber: string(),
+    tableQRScanTime: number(),
+  },
+}

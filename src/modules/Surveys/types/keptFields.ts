@@ -1,0 +1,12 @@
+import { listOf } from '@/helpers/answers/listOf'
+import { recordOf } from '@/helpers/answers/recordOf'
+import type { KeptFields } from '@/helpers/persistence/KeptFields'
+import { siteItemsOf } from '@/helpers/siteItems/siteItemsOf'
+import { GivenAnswer } from './GivenAnswer'
+import { SurveyItem } from './SurveyItem'
+import type { SurveysState } from './SurveysState'
+
+export const keptFields: KeptFields<SurveysState> = {
+  answers: siteItemsOf(SurveyItem),
+  own: { unsent: recordOf(listOf(GivenAnswer)) },
+}
