@@ -1,9 +1,12 @@
+import { clear } from 'idb-keyval'
 import type { ComponentType } from 'react'
 import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { localState } from '@/helpers/persistence/localState'
+import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction } from '@/helpers/store/types'
@@ -23,12 +26,18 @@ declare module '@/helpers/store/types' {
   }
 }
 
+/** What the last test has done is not for the next one. */
+const forgetKept = async () => {
+  await untilStateIsKept()
+  await clear(localState)
+}
+
 /**
  * For tests: opens a page of a module, as somebody who has signed in at a site. A module that asks
  * for the options of its service gets a site with `services: [{ name: 'Event', setupOptions }]`.
  */
 export const openModule = async (Module: ComponentType, path: string, site?: SampleSite) => {
-  await Promise.all([AppCache.flush(), loadTexts('en-US'), onDemandNavBar.load()])
+  await Promise.all([forgetKept(), AppCache.flush(), loadTexts('en-US'), onDemandNavBar.load()])
   saveTokens({ access_token: fakeToken(3600) })
   provideFakeCore({
     coreReducer: (state = getSampleCore(site), action: AppAction) =>
