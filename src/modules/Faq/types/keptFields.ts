@@ -1,8 +1,8 @@
-import { string } from 'valibot'
+import { recordOf } from '@/helpers/answers/recordOf'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { FaqAnswer } from './FaqCategoryItem'
 import type { FaqState } from './FaqState'
 
 export const keptFields: KeptFields<FaqState> = {
-  answers: { siteId: string(), categories: FaqAnswer.entries.categories },
+  answers: { categories: recordOf(FaqAnswer.entries.categories) },
 }
