@@ -83,6 +83,12 @@ test.for([
   expect(isCalled ? calls[1]?.name : open.mock.lastCall?.[0]).toBe(target)
 })
 
+test('a stay opens by its id, whatever letters the address has', async () => {
+  fakeBackEnd({ 'GET /v3/stays/AA-BB': json({ ...details, id: 'aa-bb' }) })
+  await openModule(Accomodation, '/accomodation/AA-BB/details')
+  await expect.element(row('Room')).toHaveTextContent('12')
+})
+
 test('a stay that doesn’t exist, or can’t be had, says so', async () => {
   fakeBackEnd({}, status(404))
   const { unmount } = await openModule(Accomodation, '/accomodation/1/details')

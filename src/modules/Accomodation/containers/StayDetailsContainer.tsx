@@ -6,6 +6,7 @@ import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
 import { decodePart } from '@/helpers/navigation/decodePart'
+import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { getStayDetails } from '../actions/getStayDetails'
@@ -21,7 +22,7 @@ export const StayDetailsContainer = () => {
     ({ Shared }: RootState) => Shared.language.currentLanguageCode,
   )
   const stay = useSelector(({ Accomodation }: RootState) =>
-    Accomodation?.list.find(({ id }) => id === stayId),
+    Accomodation?.list.find(({ id }) => isSameId(id, stayId)),
   )
   const running = useRunning(postCustomAction)
   const { isAbsent, ...fetching } = useFetch(getStayDetails, { stayId, preferredLanguage })

@@ -3,7 +3,7 @@ import { useParams } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { decodePart } from '@/helpers/navigation/decodePart'
-import { getOwn } from '@/helpers/records/getOwn'
+import { findById } from '@/helpers/records/findById'
 import type { RootState } from '@/helpers/store/types'
 import { getLinkedPath } from '@/modules/Core/api/getLinkedPath'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
@@ -14,7 +14,7 @@ export const ContentDetailsContainer = () => {
   const id = decodePart(useParams().id ?? '')
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const item = useSelector(({ Content }: RootState) => getOwn(Content?.data ?? {}, id))
+  const item = useSelector(({ Content }: RootState) => findById(Content?.data ?? {}, id))
   const { isAbsent, ...fetching } = useFetch(getOne, { id, siteId }, siteId !== '')
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
   return (

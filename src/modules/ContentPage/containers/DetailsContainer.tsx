@@ -3,7 +3,7 @@ import { Redirect, useParams } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { decodePart } from '@/helpers/navigation/decodePart'
-import { getOwn } from '@/helpers/records/getOwn'
+import { findById } from '@/helpers/records/findById'
 import type { RootState } from '@/helpers/store/types'
 import { getContentPageIdByNavItemName } from '@/modules/Core/api/getContentPageIdByNavItemName'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
@@ -13,7 +13,7 @@ import { Details } from '../components/Details/Details'
 export const DetailsContainer = () => {
   const navItemName = decodePart(useParams().navItemName ?? '')
   const id = useSelector(() => getContentPageIdByNavItemName(navItemName)) ?? ''
-  const page = useSelector(({ ContentPage }: RootState) => getOwn(ContentPage?.content ?? {}, id))
+  const page = useSelector(({ ContentPage }: RootState) => findById(ContentPage?.content ?? {}, id))
   const { isAbsent, ...fetching } = useFetch(getContentPage, { id }, id !== '')
   if (!id) return <Redirect to="/" replace />
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />

@@ -5,6 +5,7 @@ import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { takeTurn } from '@/helpers/turns/takeTurn'
 import { getUserContext } from '../api/getUserContext'
 import { updateUserContext } from '../api/updateUserContext'
 import { signInForTest } from '../helpers/signInForTest'
@@ -116,6 +117,7 @@ test.for<[what: string, secondsLeft: number, held: string, answer: unknown, sent
   await store.dispatch(login(credentials))
   answerNow()
   // All of the former user's that could still come has come by then.
+  await takeTurn('renewal', async () => {})
   await store.dispatch(updateUserContext({ mobile: "Grace's" }))
   expect(hear).not.toHaveBeenCalled()
   expect(store.getState().Core.user).toMatchObject({ firstName: 'Ada', mobile: "Grace's" })

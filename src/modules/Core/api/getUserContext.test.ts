@@ -30,6 +30,18 @@ test('an answer that comes late does not bring back a site that the user has lef
   expect(store.getState().Core.context.site?.id).toBe('camp')
 })
 
+test('whose contract or site has no id is still known, and has yet to choose one', async () => {
+  await signInForTest()
+  const nameless = { name: 'Campus' }
+  const answer = { ...userContext, contract: nameless, site: nameless }
+  fakeBackEnd({ 'GET /v2/user/context': json(answer) })
+  await store.dispatch(getUserContext())
+  expect(store.getState().Core).toMatchObject({
+    user: { contactId: userContext.contactId, contract: null },
+    access: { shouldSelectSiteContext: true },
+  })
+})
+
 test('services that cannot be read stay as they were, but for those of another site', async () => {
   await signInForTest()
   const navigation = { name: 'FAQ', isEnabled: true, orderIndex: 0 }

@@ -86,6 +86,12 @@ test('the app is not open where one of the documents is missing', async () => {
   await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/'))
 })
 
+test('that a document was missing at the last visit is not taken for granted', async () => {
+  store.dispatch({ type: 'ALL_LEGAL_DOCUMENTS_RETURNED', documents: [], fetchedAt: new Date() })
+  await open()
+  await expect.element(page.getByText('Text of new', { exact: true })).toBeVisible()
+})
+
 test('whatever fails can be tried again, or left', async () => {
   const failOnce = (answer: () => Response) => {
     let hasFailed = false

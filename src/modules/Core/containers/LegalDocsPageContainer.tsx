@@ -22,23 +22,26 @@ const LegalDocsPageContainer = () => {
   const { termsOfUseToAcknowledge: terms, privacyPolicyToAcknowledge: privacyPolicy } = access
   const isDone = privacyPolicy === false && (terms === false || !device.isNative)
 
+  // That there are none may have changed since it was kept.
+  const isUnknown = isWithUser && (terms == null || privacyPolicy == null)
+
   const documents = getPendingDocuments(access, device.isNative)
   const shown = documents.at(-1)
   const document = useLegalDocument({
     id: shown?.documentId,
-    isUnknown: isWithUser && (terms === undefined || privacyPolicy === undefined),
+    isUnknown,
     isInTheWay: true,
   })
   const consent = useConsent(documents)
 
   if (!isWithUser) return <Redirect to={pagePaths.Home} replace />
   if (isDone) return <Redirect to={getOrigin()} state={getOriginState()} replace />
-  if (terms === null || privacyPolicy === null) {
+  if (isUnknown && document.isAbsent) {
     return <NoLegalDocs onLogout={() => dispatch(logout())} />
   }
   // Most users have nothing to agree to, and see no page before that is known.
   return (
-    <Loadable {...document} data={shown}>
+    <Loadable {...document} data={isUnknown ? undefined : shown}>
       {({ type }) => (
         <LegalDocsPage
           type={type}

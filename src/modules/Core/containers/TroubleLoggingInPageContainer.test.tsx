@@ -40,6 +40,15 @@ test('the form, opened by its address, starts with the region of the device and 
   expect(calls).toHaveLength(1)
 })
 
+test('where no region can be chosen, the form does without', async () => {
+  removeTokens()
+  store.dispatch({ type: 'GEOGRAPHIES_RETURNED', geographiesList: [] })
+  fakeBackEnd({ 'GET /v2/geolocations': json({ geolocations: [{ name: 'Europe' }] }) })
+  await open()
+  await expect.element(page.getByLabelText('Company')).toBeVisible()
+  expect(page.getByLabelText('country or region').query()).toBeNull()
+})
+
 test('who is logged in is in no trouble', async () => {
   const calls = fakeBackEnd({})
   await open()

@@ -19,14 +19,14 @@ const TroubleLoggingInPageContainer = () => {
   const currentGeoCode = useSelector(getGeoCode)
   const geographies = useSelector(({ Shared }: RootState) => Shared.geographies.list)
   const isMissing = 'geography' in troubleLoggingInConfig().formFields && geographies.length === 0
-  const fetching = useFetch(getGeographies, {}, isMissing && !isUserLoggedIn)
+  const { isAnswered, ...fetching } = useFetch(getGeographies, {}, isMissing && !isUserLoggedIn)
 
   if (isUserLoggedIn) return <Redirect to={pagePaths.Home} replace />
   return (
     <TroubleLoggingInPage
       preferredLanguage={preferredLanguage.languageCode}
       username={username ?? ''}
-      geographies={{ data: isMissing ? undefined : geographies, ...fetching }}
+      geographies={{ data: isMissing && !isAnswered ? undefined : geographies, ...fetching }}
       currentGeoCode={currentGeoCode}
       dispatchSetGeography={geoCode => dispatch(setGeography(geoCode))}
       dispatchCreateFeedback={createFeedback}

@@ -9,7 +9,11 @@ export const userReducer = (state: CoreState, action: CoreAction): CoreState => 
       const siteHasChanged = action.context.site?.id !== context.site?.id
       return {
         ...state,
-        ...(siteHasChanged && { notifications: [], unclosedNotifications: [] }),
+        ...(siteHasChanged && {
+          notifications: [],
+          unclosedNotifications: [],
+          lastNotificationClose: undefined,
+        }),
         access: { ...state.access, ...action.access },
         user: { ...user, ...action.user, username: user.username },
         context: {

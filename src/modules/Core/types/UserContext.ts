@@ -1,4 +1,4 @@
-import { fallback, type InferOutput, nullable, object, optional, string } from 'valibot'
+import { fallback, type InferOutput, nullable, object, string } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
 import { ActiveSite } from './Site'
@@ -38,9 +38,10 @@ export const UserContext = object({
   email: text,
   mobile: maybe(string()),
   qrCode: maybe(string()),
-  contract: optional(nullable(Contract), null),
+  // One without an id is none: then the user chooses.
+  contract: fallback(nullable(Contract), null),
   /** Null until the user has chosen a site. */
-  site: optional(nullable(ActiveSite), null),
+  site: fallback(nullable(ActiveSite), null),
   preferredLanguage: fallback(PreferredLanguage, { id: '', languageCode: '' }),
   theme: fallback(nullable(ThemeReference), null),
   preferredLocation: maybe(PreferredLocation),

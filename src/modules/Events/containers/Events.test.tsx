@@ -108,6 +108,12 @@ test('an answer that was on its way when a star was given doesn’t take it away
   await expect.element(button('Bookmark')).toHaveAttribute('aria-pressed', 'true')
 })
 
+test('an event opens by its id, whatever letters the address has', async () => {
+  fakeBackEnd({ [getOne]: json({ ...concert, id: 'aa-bb' }) })
+  await openModule(Events, '/events/details/AA-BB')
+  await expect.element(page.getByRole('heading', { name: 'Concert' })).toBeVisible()
+})
+
 test('a late answer never fills the page of another event', async () => {
   const answers = new Map<string | undefined, (answer: Response) => void>()
   fakeBackEnd({

@@ -4,7 +4,7 @@ import { useParams } from 'wouter'
 import { PERMISSION_ERRORS } from '@/helpers/errors/permissionErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { decodePart } from '@/helpers/navigation/decodePart'
-import { getOwn } from '@/helpers/records/getOwn'
+import { findById } from '@/helpers/records/findById'
 import type { RootState } from '@/helpers/store/types'
 import { getOne } from '../actions/getOne'
 
@@ -14,7 +14,7 @@ const Denial = object({ error: object({ code: picklist(Object.values(PERMISSION_
 export const useGETEvent = () => {
   const id = decodePart(useParams().id ?? '')
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
-  const event = useSelector(({ Events }: RootState) => getOwn(Events?.data ?? {}, id))
+  const event = useSelector(({ Events }: RootState) => findById(Events?.data ?? {}, id))
   const { isAbsent, refusal, ...fetching } = useFetch(getOne, { id })
   const denial = safeParse(Denial, refusal?.body)
   const sites = event?.sites ?? []

@@ -3,7 +3,7 @@ import { useParams } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { decodePart } from '@/helpers/navigation/decodePart'
-import { getOwn } from '@/helpers/records/getOwn'
+import { findById } from '@/helpers/records/findById'
 import type { RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { getOne } from '../actions/getOne'
@@ -12,10 +12,8 @@ import { FacilityDetails } from '../components/FacilityDetails/FacilityDetails'
 export const FacilityDetailsContainer = () => {
   const id = decodePart(useParams().id ?? '')
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const facility = useSelector(({ Facilities }: RootState) => getOwn(Facilities?.data ?? {}, id))
-  const { isAbsent, answer, ...fetching } = useFetch(getOne, { id })
+  const facility = useSelector(({ Facilities }: RootState) => findById(Facilities?.data ?? {}, id))
+  const { isAbsent, ...fetching } = useFetch(getOne, { id })
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
-  // The back end may write its id in another way than an old address does.
-  const data = facility ?? answer
-  return <FacilityDetails facility={{ data, ...fetching }} services={services} />
+  return <FacilityDetails facility={{ data: facility, ...fetching }} services={services} />
 }

@@ -9,6 +9,7 @@ import { useRunning } from '@/helpers/fetch/useRunning'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
+import { findById } from '@/helpers/records/findById'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, AsyncAction, RootState } from '@/helpers/store/types'
 import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
@@ -41,7 +42,7 @@ export const SurveyContainer = () => {
   const { isAnswered, isAbsent, ...fetching } = useFetch(loadSurvey, { id, siteId }, siteId !== '')
   if (!surveys) return null
 
-  const { name = '', surveyUrl, questions = [] } = getOwn(surveys.data, id) ?? {}
+  const { name = '', surveyUrl, questions = [] } = findById(surveys.data, id) ?? {}
   const url = [surveyUrl, state?.surveyUrl].find(to => isExternalLink({ to }))
   if (url) return <ExternalSurvey url={url} />
   const isEmpty = questions.length === 0

@@ -48,6 +48,8 @@ export const TroubleForm = ({
 }: TroubleFormProps & LangProps<'Core', 'TroubleLoggingInPage'>) => {
   const [hasFailed, setHasFailed] = useState(false)
   const { formFields, submitAsFeedback } = troubleLoggingInConfig()
+  // A field without anything to choose could never be filled in.
+  const shownFields = troubleFields.filter(name => name !== 'geography' || geographies.length > 0)
   const { control, formState, handleSubmit } = useForm<TroubleValues>({
     mode: 'onChange',
     defaultValues: getFormDefaultValues<TroubleField, string>(formFields, {
@@ -90,7 +92,7 @@ export const TroubleForm = ({
     >
       <Card>
         <Form onSubmit={submit}>
-          {troubleFields.map(name => {
+          {shownFields.map(name => {
             const field = formFields[name]
             return (
               field && (
