@@ -2,7 +2,7 @@ import type { AsyncAction } from '@/helpers/store/types'
 import type { ApiResult } from './types'
 import { useFetch } from './useFetch'
 
-export const isNothing = (known: unknown) =>
+const isNothing = (known: unknown) =>
   known === undefined || known === '' || (Array.isArray(known) && known.length === 0)
 
 /**

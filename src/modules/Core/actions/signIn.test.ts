@@ -9,6 +9,8 @@ import { takeTurn } from '@/helpers/turns/takeTurn'
 import { getUserContext } from '../api/getUserContext'
 import { updateUserContext } from '../api/updateUserContext'
 import { signInForTest } from '../helpers/signInForTest'
+import { convertGuestToRegisteredUsers } from './convertGuestToRegisteredUsers'
+import { deleteAccount } from './deleteAccount'
 import { getIdpAccessToken } from './getIdpAccessToken'
 import { login } from './login'
 import { logout } from './logout'
@@ -82,6 +84,20 @@ test.for<[what: string, answer: () => Response, stored: string, kept: string | n
   localStorage.setItem('refreshToken', stored)
   await store.dispatch(refreshAccessToken({ refresh_token: 'renew-me' }))
   expect(getRefreshToken()).toBe(kept)
+})
+
+const guest = { email: 'gus@site.example', firstName: 'Gus', lastName: 'Holm', password: 'a' }
+
+test.for([
+  ['delete their account', () => deleteAccount()],
+  ['register', () => convertGuestToRegisteredUsers(guest)],
+] as const)('somebody whose token has run out can still %s', async ([, act]) => {
+  saveTokens({ access_token: fakeToken(-1), refresh_token: 'renew-me' })
+  const calls = fakeBackEnd(backEnd, status(202))
+  expect(await store.dispatch(act())).toMatchObject({ ok: true })
+  expect(calls).toHaveLength(2)
+  const token = `Bearer ${localStorage.getItem('accessToken')}`
+  expect(calls[1]?.headers.get('Authorization')).toBe(token)
 })
 
 /** A back end that answers one kind of call only when the test says so. */

@@ -5,7 +5,9 @@ import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
+import { returnUserContext } from '../api/returnUserContext'
 import { signInForTest } from '../helpers/signInForTest'
+import { userContext } from '../mockResponse/userContext'
 import NotificationsListContainer from './NotificationsListContainer'
 
 const notifications = [
@@ -29,6 +31,8 @@ const config = (moduleId: string, page: string, path: string) =>
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   await signInForTest()
+  fakeBackEnd({})
+  await store.dispatch(returnUserContext(userContext))
   provideModules({
     ...moduleTables,
     moduleConfigMap: new Map([

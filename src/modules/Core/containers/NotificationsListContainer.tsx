@@ -9,7 +9,8 @@ import { useClosing } from './useClosing'
 const NotificationsListContainer = () => {
   const list = useSelector(({ Core }: RootState) => Core.notifications)
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const { data: known, ...fetching } = useKnown(getNotifications, {}, list)
+  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const { data: known, ...fetching } = useKnown(getNotifications, { siteId }, list, siteId !== '')
   const { unclosedIds, isClearing, close, clear } = useClosing()
 
   const data = known?.map(notification => ({

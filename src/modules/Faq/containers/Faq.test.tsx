@@ -36,6 +36,17 @@ test.for(['/faq/02/3', '/faq/9'])('%s, which is nowhere, leads to the first page
   expect(appHistory.location.pathname).toBe('/faq')
 })
 
+test('a category that came without its questions has them when it is opened', async () => {
+  const damaged = categories.map(({ faqCategoryId, name }) => ({ faqCategoryId, name }))
+  fakeBackEnd({ [getFaq]: json({ categories: damaged }) })
+  await openModule(Faq, '/faq')
+  await expect.element(row('Food and drink')).toBeVisible()
+  await AppCache.flush()
+  fakeBackEnd({ [getFaq]: json({ categories }) })
+  await row('Food and drink').click()
+  await expect.element(answerTo('How do I pay?')).toBeVisible()
+})
+
 test('a site without questions says so, and leads home', async () => {
   fakeBackEnd({ [getFaq]: json({}) })
   await openModule(Faq, '/faq')

@@ -4,5 +4,5 @@ import { useCategories } from './useCategories'
 
 export const FaqCategoryDetailsContainer = () => {
   const id = Number(useParams().faqCategoryId)
-  return <FaqCategoryDetails id={id} categories={useCategories({ isFetchedAnew: false })} />
+  return <FaqCategoryDetails id={id} categories={useCategories()} />
 }
