@@ -1,12 +1,19 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { build, type Plugin } from 'vite'
+import { build, type Plugin, type Rolldown } from 'vite'
 import { digest } from './digest.ts'
 
+/** The texts of languages that nobody can choose yet. */
+const unusedTexts = /^\0virtual:texts\/(cz-CZ|fi-FI|he-IL|ko-KO)\//
+
 /** All that the app needs without a network. Assets need no revision: new ones have new names. */
-const listFiles = (folder: string) =>
+const listFiles = (folder: string, bundle: Rolldown.OutputBundle) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter(file => /\.(html|js|css|png|svg)$/.test(file))
+    .filter(file => {
+      const output = bundle[file.replaceAll('\\', '/')]
+      return output?.type !== 'chunk' || !unusedTexts.test(output.facadeModuleId ?? '')
+    })
     .map(file => ({
       url: file.replaceAll('\\', '/'),
       revision: file.startsWith('assets') ? null : digest(readFileSync(join(folder, file))),
@@ -21,11 +28,11 @@ export const serviceWorkerPlugin = (): Plugin => {
     configResolved: config => {
       outDir = config.build.outDir
     },
-    writeBundle: async () => {
+    writeBundle: async (_, bundle) => {
       await build({
         configFile: false,
         logLevel: 'warn',
-        define: { PRECACHE_ENTRIES: JSON.stringify(listFiles(outDir)) },
+        define: { PRECACHE_ENTRIES: JSON.stringify(listFiles(outDir, bundle)) },
         build: {
           outDir,
           emptyOutDir: false,

@@ -7,6 +7,11 @@ const name = 'virtual:texts'
 const sharedFolder = resolve('src/helpers/languages/shared')
 const modulesFolder = resolve('src/modules')
 
+const findModules = () =>
+  readdirSync(modulesFolder)
+    .map(id => ({ id, folder: join(modulesFolder, id, 'languages') }))
+    .filter(({ folder }) => existsSync(folder))
+
 const readTexts = (code: string, onRead: (file: string) => void): Texts => {
   const read = (folder: string) => {
     const file = join(folder, `${code}.json`)
@@ -14,9 +19,7 @@ const readTexts = (code: string, onRead: (file: string) => void): Texts => {
     onRead(file)
     return JSON.parse(readFileSync(file, 'utf8'))
   }
-  const modules = readdirSync(modulesFolder)
-    .filter(id => existsSync(join(modulesFolder, id, 'languages')))
-    .map(id => [id, read(join(modulesFolder, id, 'languages'))])
+  const modules = findModules().map(({ id, folder }) => [id, read(folder)])
   return { shared: read(sharedFolder), modules: Object.fromEntries(modules) }
 }
 
@@ -35,7 +38,9 @@ export const textsPlugin = (): Plugin => ({
   resolveId: id => (id.startsWith(name) ? `\0${id}` : undefined),
   load(id) {
     if (id === `\0${name}`) {
-      const codes = readdirSync(sharedFolder).map(file => basename(file, '.json'))
+      const folders = [sharedFolder, ...findModules().map(({ folder }) => folder)]
+      const files = folders.flatMap(folder => readdirSync(folder))
+      const codes = [...new Set(files)].map(file => basename(file, '.json'))
       const load = (code: string, part: string) =>
         `${part}: () => import('${name}/${code}/${part}')`
       const loaders = codes.map(
