@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { IdentityProvider } from '../src/helpers/constants/IdentityProvider.ts'
+import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'

@@ -1,4 +1,4 @@
-import { formatDay } from '../src/helpers/dates/formatDay.ts'
+import { formatDay } from '@/helpers/dates/formatDay'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 

@@ -1,6 +1,6 @@
+import { BrandName } from '@/helpers/brand/BrandName'
 import { chromiumOptions } from '../build/chromiumOptions.ts'
 import { lookAtCode } from '../build/lookAtCode.ts'
-import { BrandName } from '../src/helpers/brand/BrandName.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 

@@ -1,4 +1,4 @@
-import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { BrandName } from '@/helpers/brand/BrandName'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 

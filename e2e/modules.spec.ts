@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from '@playwright/test'
-import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { BrandName } from '@/helpers/brand/BrandName'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'

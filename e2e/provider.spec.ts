@@ -1,4 +1,4 @@
-import { IdentityProvider } from '../src/helpers/constants/IdentityProvider.ts'
+import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
 import { expect, test } from './support/test.ts'
 
 test('An organisation lets its people in, and the address of their return names them at most', async ({

@@ -1,7 +1,7 @@
+import { formatDay } from '@/helpers/dates/formatDay'
+import { createMenus } from '@/modules/Order/mockResponse/createMenus'
 import { chromiumOptions } from '../build/chromiumOptions.ts'
 import { lookAtCode } from '../build/lookAtCode.ts'
-import { formatDay } from '../src/helpers/dates/formatDay.ts'
-import { createMenus } from '../src/modules/Order/mockResponse/createMenus.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 

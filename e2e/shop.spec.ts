@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
+import { services } from '@/modules/Core/mockResponse/services'
 import type { User } from '../gateway/users.ts'
-import { services } from '../src/modules/Core/mockResponse/services.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'

@@ -1,4 +1,4 @@
-import { createPlacedOrders } from '../src/modules/Order/mockResponse/orders.ts'
+import { createPlacedOrders } from '@/modules/Order/mockResponse/orders'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { BrandName } from '../src/helpers/brand/BrandName.ts'
+import { BrandName } from '@/helpers/brand/BrandName'
 import { expect, test } from './support/test.ts'
 
 const askForHelp = async (page: Page, fields: Record<string, string>) => {

@@ -1,13 +1,13 @@
 import { getModulePath } from '@/helpers/modules/getModulePath'
+import { menuPaths } from '@/helpers/modules/paths/menuPaths'
 
 export const moduleId = 'Menus'
 export const cacheVersion = '0.5'
-/** Has the slice kept on the device. */
 export const modulePath = getModulePath(moduleId)
 
 export const pagePaths = {
   Module: modulePath,
-  ProductsList: `${modulePath}/:facilityId/products`,
+  ProductsList: menuPaths.Menus,
   ProductDetails: `${modulePath}/:facilityId/:id/:date`,
 } as const
 

@@ -1,4 +1,5 @@
 import { getModulePath } from '@/helpers/modules/getModulePath'
+import { menuPaths } from '@/helpers/modules/paths/menuPaths'
 
 export const moduleId = 'Shop'
 export const cacheVersion = '0.5'
@@ -11,7 +12,7 @@ export const modulePath = getModulePath(moduleId)
 /** The first one that matches counts. */
 export const pagePaths = {
   Module: modulePath,
-  ProductsList: `${modulePath}/products`,
+  ProductsList: menuPaths.Shop,
   Cart: `${modulePath}/cart`,
   Checkout: `${modulePath}/checkout/:id/:callbackType`,
   OrderSuccess: `${modulePath}/order/success`,

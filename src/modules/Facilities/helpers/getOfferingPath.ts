@@ -1,11 +1,11 @@
 import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { getModulePath } from '@/helpers/modules/getModulePath'
 import { getServingModule } from '@/helpers/modules/getServingModule'
+import { getMenuPath } from '@/helpers/modules/paths/getMenuPath'
+import { menuPaths } from '@/helpers/modules/paths/menuPaths'
 import type { SiteService } from '@/helpers/modules/SiteService'
 import { SERVICE } from '@/helpers/modules/service'
 import { fillPath } from '@/helpers/navigation/fillPath'
-import { pagePaths as menusPaths } from '@/modules/Menus/config'
-import { getMenuPath } from '@/modules/Shop/api/getMenuPath'
 import { getFacilityType } from '../api/getFacilityType'
 import type { Facility } from '../types/Facility'
 import { FacilityType } from '../types/FacilityType'
@@ -17,6 +17,6 @@ export const getOfferingPath = (facility: Facility, services: SiteService[]) => 
   if (getFacilityType(facility) !== FacilityType.FoodNonRetail) return getModulePath('Order')
   const menus = services.find(({ name }) => name === SERVICE.FOOD_MENUS)
   if (menus && getServingModule(menus, 'code') === 'Shop') return getMenuPath({ facilityId })
-  const ownMenu = fillPath(menusPaths.ProductsList, { facilityId })
+  const ownMenu = fillPath(menuPaths.Menus, { facilityId })
   return menus ? ownMenu : getBrandConfig({ default: getModulePath('Menu'), rudozuzer: ownMenu })
 }

@@ -1,9 +1,9 @@
+import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 import { longAnswerMaxLengh, shortAnswerMaxLengh } from '../config'
-import { QUESTION_TYPES } from '../types/QUESTION_TYPES'
 import type { SurveyQuestionItem } from '../types/SurveyItem'
 import type { MatchedAnswer } from './matchAnswers'
 
-const maxLengths = new Map<number, number>([
+export const maxLengths = new Map<number, number>([
   [QUESTION_TYPES.SHORT_ANSWER, shortAnswerMaxLengh],
   [QUESTION_TYPES.LONG_ANSWER, longAnswerMaxLengh],
 ])

@@ -1,4 +1,4 @@
-import { QUESTION_TYPES } from '../types/QUESTION_TYPES'
+import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 import type { SurveyResponse } from '../types/SurveyResponse'
 import type { MatchedAnswer } from './matchAnswers'
 

@@ -1,5 +1,5 @@
+import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 import type { GivenAnswer } from '../types/GivenAnswer'
-import { QUESTION_TYPES } from '../types/QUESTION_TYPES'
 import type { Choice, SurveyQuestionItem } from '../types/SurveyItem'
 
 export interface MatchedAnswer {

@@ -12,7 +12,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
-import { QUESTION_TYPES } from './QUESTION_TYPES'
+import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 
 const Choice = object({ id: union([number(), string()]), name: text })
 export type Choice = InferOutput<typeof Choice>

@@ -1,12 +1,12 @@
 import type { AsyncAction } from '@/helpers/store/types'
 import { takeTurn } from '@/helpers/turns/takeTurn'
-import { tellNotice } from '../../components/CheckoutOutcome/tellOutcome'
 import { moduleId } from '../../config'
 import type { PaymentModality } from '../../types/PaymentModality'
 import { setSubmission } from '../cartActions'
 import { finishSubmission } from './finishSubmission'
 import { prepareOrder } from './prepareOrder'
 import { submitOrder } from './submitOrder'
+import { tellNotice } from './tellNotice'
 import { wasOrdered } from './wasOrdered'
 
 /**
@@ -26,6 +26,6 @@ export const checkOut =
       if (isReady) return dispatch(submitOrder(paymentMethod))
       if (!notice) return dispatch(finishSubmission(await dispatch(wasOrdered(draft))))
       dispatch(setSubmission())
-      tellNotice(notice)
+      dispatch(tellNotice(notice))
     })
   }

@@ -1,5 +1,5 @@
 import type { AppDispatch } from '@/helpers/store/types'
-import { tellNotOrdered, tellOrdered } from '../../components/CheckoutOutcome/tellOutcome'
+import { tellNotOrdered, tellOrdered } from '../../helpers/tellOutcome'
 import { setSubmission } from '../cartActions'
 import { kept } from '../kept'
 

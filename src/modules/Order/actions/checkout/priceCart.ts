@@ -1,7 +1,7 @@
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { defaultThemeSettings } from '@/modules/Core/config/defaultThemeSettings'
-import { checkAndShowPromotionNotification } from '../../components/PromotionNotification/checkAndShowPromotionNotification'
+import { checkAndShowPromotionNotification } from '../../helpers/checkAndShowPromotionNotification'
 import { mapCartToPostDraftOrderRequest } from '../../helpers/mapCartToPostDraftOrderRequest'
 import type { OrderDraft } from '../../types/OrderDraft'
 import type { OrderType } from '../../types/OrderType'

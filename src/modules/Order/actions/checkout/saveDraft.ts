@@ -2,13 +2,13 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import { store } from '@/helpers/store/store'
 import type { AsyncAction } from '@/helpers/store/types'
 import { createSaver } from '@/helpers/turns/createSaver'
-import { tellNotice } from '../../components/CheckoutOutcome/tellOutcome'
 import { moduleId } from '../../config'
 import { isCartCurrent } from '../../helpers/cart/isCartCurrent'
 import { isPriced } from '../../helpers/cart/isPriced'
 import { checkMenu } from './checkMenu'
 import { finishSubmission } from './finishSubmission'
 import { priceCart } from './priceCart'
+import { tellNotice } from './tellNotice'
 import { wasOrdered } from './wasOrdered'
 
 const save = createSaver(moduleId, async (): Promise<ApiResult<unknown>> => {
@@ -25,7 +25,7 @@ const save = createSaver(moduleId, async (): Promise<ApiResult<unknown>> => {
     return { ok: true }
   }
   const { notice } = await store.dispatch(checkMenu())
-  if (notice) tellNotice(notice)
+  if (notice) store.dispatch(tellNotice(notice))
   return result
 })
 

@@ -1,6 +1,6 @@
 import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import type { AsyncAction } from '@/helpers/store/types'
-import { tellNotOrdered } from '../../components/CheckoutOutcome/tellOutcome'
+import { tellNotOrdered } from '../../helpers/tellOutcome'
 import { PaymentModality } from '../../types/PaymentModality'
 import { setSubmission } from '../cartActions'
 import { postOrder } from '../postOrder'

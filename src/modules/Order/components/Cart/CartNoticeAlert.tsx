@@ -1,8 +1,8 @@
 import { Alert } from '@/components/molecules/Alert/Alert'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
+import { cartNoticeTexts } from '../../helpers/cartNoticeTexts'
 import { CartNotice } from '../../types/CartNotice'
-import { cartNoticeTexts } from '../CheckoutOutcome/cartNoticeTexts'
 
 interface CartNoticeAlertProps {
   notice: CartNotice

@@ -5,15 +5,15 @@ import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
+import { getReviewPath } from '@/helpers/modules/paths/getReviewPath'
+import { PATH_REVIEW_TYPES } from '@/helpers/modules/paths/PATH_REVIEW_TYPES'
+import { REDIRECTED_PAGES } from '@/helpers/modules/paths/REDIRECTED_PAGES'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import { FacilityTypePicture } from '@/modules/Facilities/context/FacilityTypePicture'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { FacilityType } from '@/modules/Facilities/types/FacilityType'
-import { getReviewPath } from '../../api/getReviewPath'
 import { withLang } from '../../context/withLang'
-import { PATH_REVIEW_TYPES } from '../../types/PATH_REVIEW_TYPES'
-import { REDIRECTED_PAGES } from '../../types/REDIRECTED_PAGES'
 
 const withoutPicture: FacilityType[] = [FacilityType.Undefined, FacilityType.ConferenceCatering]
 

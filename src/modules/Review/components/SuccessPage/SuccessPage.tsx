@@ -2,12 +2,12 @@ import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIll
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { isAppPath } from '@/helpers/links/isAppPath'
+import { REDIRECTED_PAGES } from '@/helpers/modules/paths/REDIRECTED_PAGES'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import { getOwn } from '@/helpers/records/getOwn'
 import { withLang } from '../../context/withLang'
-import { REDIRECTED_PAGES } from '../../types/REDIRECTED_PAGES'
 
 const returnKeys = {
   [REDIRECTED_PAGES.FEEDBACK]: 'Ref: Go to Feedback',

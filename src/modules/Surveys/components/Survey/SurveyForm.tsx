@@ -7,10 +7,10 @@ import { BottomBarPosition, BottomBarType } from '@/components/organisms/Actions
 import { Form } from '@/components/organisms/Form/Form'
 import { focusField } from '@/components/organisms/Form/focusField'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
+import { SurveyQuestion } from '@/components/organisms/SurveyQuestion/SurveyQuestion'
 import { Layout } from '@/components/templates/Layout/Layout'
 import type { LangProps } from '@/helpers/languages/types'
-import { SurveyQuestion } from '../../context/SurveyQuestion'
-import { getProblem } from '../../helpers/getProblem'
+import { getProblem, maxLengths } from '../../helpers/getProblem'
 import { matchAnswers } from '../../helpers/matchAnswers'
 import { putAnswer } from '../../helpers/putAnswer'
 import type { GivenAnswer } from '../../types/GivenAnswer'
@@ -81,6 +81,7 @@ export const SurveyForm = ({
                 required={required}
                 helpText={helpText}
                 type={questionType}
+                maxLength={maxLengths.get(questionType)}
                 answers={choices}
                 response={answers.find(({ questionId }) => questionId === id)?.response}
                 setResponse={(questionId, response) =>

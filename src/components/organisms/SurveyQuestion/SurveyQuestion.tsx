@@ -5,11 +5,16 @@ import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import { List } from '@/components/organisms/List/List'
-import { longAnswerMaxLengh, shortAnswerMaxLengh } from '../config'
-import type { QuestionResponse } from '../types/GivenAnswer'
-import { QUESTION_TYPES } from '../types/QUESTION_TYPES'
-import type { Choice } from '../types/SurveyItem'
+import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 import styles from './SurveyQuestion.module.css'
+
+interface Choice {
+  id: string | number
+  name: string
+}
+
+/** A text, the number of stars as a text, the id of a choice, or those of several. */
+export type QuestionResponse = string | Choice['id'] | Choice['id'][]
 
 interface SurveyQuestionProps {
   id: string
@@ -18,6 +23,8 @@ interface SurveyQuestionProps {
   /** Explains the question below its field. */
   helpText?: string
   type: QUESTION_TYPES
+  /** Of a text. */
+  maxLength?: number
   /** What there is to choose. */
   answers?: Choice[]
   response: QuestionResponse | undefined
@@ -26,13 +33,14 @@ interface SurveyQuestionProps {
   error?: string
 }
 
-const { SHORT_ANSWER, SINGLE_CHOICE, MULTIPLE_CHOICES, RATING } = QUESTION_TYPES
+const { SINGLE_CHOICE, MULTIPLE_CHOICES, RATING } = QUESTION_TYPES
 
 const Field = ({
   id,
   questionText,
   required,
   type,
+  maxLength,
   answers = [],
   response,
   setResponse,
@@ -55,7 +63,7 @@ const Field = ({
         id={id}
         label={questionText}
         required={required}
-        maxlength={type === SHORT_ANSWER ? shortAnswerMaxLengh : longAnswerMaxLengh}
+        maxlength={maxLength}
         value={typeof response === 'string' ? response : ''}
         hasError={Boolean(error)}
         onChange={text => setResponse(id, text)}

@@ -1,4 +1,4 @@
-import { CartNotice } from '../../types/CartNotice'
+import { CartNotice } from '../types/CartNotice'
 
 export const cartNoticeTexts = {
   [CartNotice.SOLD_OUT]: 'Ref: Product is no more available',

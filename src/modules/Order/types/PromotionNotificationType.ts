@@ -1,0 +1,3 @@
+export const PromotionNotificationType = { Added: 0, Removed: 1 } as const
+export type PromotionNotificationType =
+  (typeof PromotionNotificationType)[keyof typeof PromotionNotificationType]
