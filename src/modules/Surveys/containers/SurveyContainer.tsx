@@ -24,7 +24,7 @@ import { pagePaths } from '../config'
 import { getSurveyDetails } from '../config/getSurveyDetails'
 import { getQuestionResponses } from '../helpers/getQuestionResponses'
 import { matchAnswers } from '../helpers/matchAnswers'
-import type { GivenAnswer } from '../types/GivenAnswer'
+import { putAnswer } from '../helpers/putAnswer'
 
 const loadSurvey = ({ id, siteId }: { id: string; siteId: string }) =>
   getSurveyDetails<AsyncAction<ApiResult<unknown>>>(
@@ -50,7 +50,8 @@ export const SurveyContainer = () => {
     return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
   }
 
-  const submit = async (answers: GivenAnswer[]) => {
+  const answers = getOwn(surveys.drafts, id) ?? getOwn(surveys.unsent, id) ?? []
+  const submit = async () => {
     const { pathname } = appHistory.location
     const questionResponses = getQuestionResponses(matchAnswers(questions, answers))
     dispatch(kept({ type: 'SURVEY_POSTING', id, answers }))
@@ -65,7 +66,10 @@ export const SurveyContainer = () => {
     <Survey
       key={id}
       survey={{ data: isEmpty ? undefined : { name, questions }, ...fetching }}
-      unsent={getOwn(surveys.unsent, id) ?? []}
+      answers={answers}
+      onAnswer={answer =>
+        dispatch({ type: 'SURVEY_CHANGED', id, answers: putAnswer(answers, answer) })
+      }
       isPosting={running.some(({ survey }) => survey.id === id)}
       onSubmit={submit}
     />

@@ -61,6 +61,11 @@ test('asks group by group, and sends what was answered in the order of the answe
   await choices('10').getByLabelText('Fish').click()
   await choices('10').getByLabelText('Soup').click()
   await page.getByLabelText('Question 4').fill('Bread')
+  // Whoever looks at something else meanwhile loses nothing.
+  appHistory.push('/surveys')
+  await expect.element(submit).not.toBeInTheDocument()
+  appHistory.push(path)
+  await expect.element(page.getByLabelText('Question 4')).toHaveValue('Bread')
   await submit.click()
   await expect.element(page.getByText('Thanks for completing this survey')).toBeVisible()
   expect(calls.at(-1)?.body).toEqual({

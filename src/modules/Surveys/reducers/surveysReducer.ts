@@ -2,7 +2,7 @@ import { putSiteItems } from '@/helpers/siteItems/putSiteItems'
 import type { SurveysAction } from '../types/SurveysAction'
 import type { SurveysState } from '../types/SurveysState'
 
-const initialState: SurveysState = { data: {}, list: {}, unsent: {} }
+const initialState: SurveysState = { data: {}, list: {}, drafts: {}, unsent: {} }
 
 export const surveysReducer = (state = initialState, action: SurveysAction): SurveysState => {
   switch (action.type) {
@@ -13,16 +13,18 @@ export const surveysReducer = (state = initialState, action: SurveysAction): Sur
       const known = state.data[survey.id]
       return { ...state, data: { ...state.data, [survey.id]: { ...known, ...survey } } }
     }
+    case 'SURVEY_CHANGED':
+      return { ...state, drafts: { ...state.drafts, [action.id]: action.answers } }
     case 'SURVEY_POSTING':
-      return {
-        ...state,
-        unsent: { ...state.unsent, [action.id]: action.answers },
-      }
+      return { ...state, unsent: { ...state.unsent, [action.id]: action.answers } }
     case 'SURVEY_POSTED': {
       const { id, isSent } = action
+      if (!isSent) return state
+      const nothing = { [id]: undefined }
       return {
         ...state,
-        unsent: isSent ? { ...state.unsent, [id]: undefined } : state.unsent,
+        drafts: { ...state.drafts, ...nothing },
+        unsent: { ...state.unsent, ...nothing },
       }
     }
     default:

@@ -6,7 +6,10 @@ import { GivenAnswer } from './GivenAnswer'
 import { SurveyItem } from './SurveyItem'
 import type { SurveysState } from './SurveysState'
 
+const givenAnswers = recordOf(listOf(GivenAnswer))
+
 export const keptFields: KeptFields<SurveysState> = {
   answers: siteItemsOf(SurveyItem),
-  own: { unsent: recordOf(listOf(GivenAnswer)) },
+  own: { unsent: givenAnswers },
+  writing: { drafts: givenAnswers },
 }

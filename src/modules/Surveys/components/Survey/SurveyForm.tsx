@@ -12,28 +12,27 @@ import { Layout } from '@/components/templates/Layout/Layout'
 import type { LangProps } from '@/helpers/languages/types'
 import { getProblem, maxLengths } from '../../helpers/getProblem'
 import { matchAnswers } from '../../helpers/matchAnswers'
-import { putAnswer } from '../../helpers/putAnswer'
 import type { GivenAnswer } from '../../types/GivenAnswer'
 import type { SurveyItem } from '../../types/SurveyItem'
 
 export interface SurveyFormProps extends Pick<LangProps<'Surveys', 'Survey'>, 'label'> {
   survey: Required<Pick<SurveyItem, 'name' | 'questions'>>
-  /** What could not be sent the last time. */
-  unsent: GivenAnswer[]
+  answers: GivenAnswer[]
+  onAnswer: (answer: GivenAnswer) => void
   isPosting: boolean
-  onSubmit: (answers: GivenAnswer[]) => void
+  onSubmit: () => void
 }
 
 const missingAnswers = 'Please answer all mandatory questions as identify by an asterisk'
 
 export const SurveyForm = ({
   survey: { name, questions },
-  unsent,
+  answers,
+  onAnswer,
   isPosting,
   onSubmit,
   label,
 }: SurveyFormProps) => {
-  const [answers, setAnswers] = useState(unsent)
   const [isChecked, setIsChecked] = useState(false)
   const alert = useToggle()
   const matched = matchAnswers(questions, answers)
@@ -44,7 +43,7 @@ export const SurveyForm = ({
 
   const submit = () => {
     if (isPosting) return
-    if (!invalid) return onSubmit(answers)
+    if (!invalid) return onSubmit()
     setIsChecked(true)
     alert.toggleOn()
   }
@@ -84,9 +83,7 @@ export const SurveyForm = ({
                 maxLength={maxLengths.get(questionType)}
                 answers={choices}
                 response={answers.find(({ questionId }) => questionId === id)?.response}
-                setResponse={(questionId, response) =>
-                  setAnswers(given => putAnswer(given, { questionId, response }))
-                }
+                setResponse={(questionId, response) => onAnswer({ questionId, response })}
                 error={problem ? label(problem) : undefined}
               />
             )
