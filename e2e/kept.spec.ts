@@ -6,6 +6,18 @@ import { signIn } from './support/signIn.ts'
 import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 
+/** Runs in the page: names all that the device keeps. */
+const readKept = async () => {
+  const database = await new Promise<IDBDatabase>(resolve => {
+    const request = indexedDB.open('local_state')
+    request.onsuccess = () => resolve(request.result)
+  })
+  const request = database.transaction('entries').objectStore('entries').getAllKeys()
+  return new Promise<string>(resolve => {
+    request.onsuccess = () => resolve(request.result.join())
+  })
+}
+
 /** Leaves the device as the last release has: with what a user had done there on this day. */
 const keepAsBefore = async (page: Page, { context: { email } }: User) => {
   const kept = JSON.stringify(lastRelease)
@@ -69,4 +81,24 @@ test('A sign-in that is refused at "Submit" leaves the request to its owner, and
   await submitLogin(page, user)
   await press('Submit')
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})
+
+test('A logout leaves no picture on the device, and nothing that was being written in other windows', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/home')
+  const other = await context.newPage()
+  await other.goto('/service_request/create')
+  await other.getByRole('button', { name: 'Select Office 02' }).click()
+  await other.getByLabel('Summary of the request').fill('Broken lamp')
+  const getKept = () => page.evaluate(readKept)
+  await expect.poll(getKept).toContain('image_')
+
+  await page.goto('/logout')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(other.getByText('please login to continue')).toBeVisible()
+  expect(await other.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Broken lamp')
+  await expect.poll(getKept).toBe('Shared,own_Shared')
 })

@@ -64,14 +64,30 @@ test.for<[who: string, secondsLeft: number, call: string]>([
   await expect.poll(() => calls.map(({ name }) => name)).toContain(call)
 })
 
-test('after a failed start the next one does without what was kept, and reports why', async () => {
+test('after a failed start the next one does without kept answers, and reports why', async () => {
   const report = vi.spyOn(telemetry, 'trackException').mockReturnValue()
+  const language = { currentLanguageCode: 'de-DE', isUserSelected: true }
+  const cart = { version: '', userId: 'ada@site.example', data: { cart: {} } }
   signIn(3600)
   await keepUser('0.3')
-  sessionStorage.setItem('failedStart', 'TypeError: no list')
+  localStorage.setItem('userEmail', 'ada@site.example')
+  await set('own_Shop', cart, localState)
+  // As a release before this one has kept it.
+  await set('Shared', { version: '0.2', userId: null, data: { language } }, localState)
   fakeBackEnd({})
-  root = await start()
-  await expect.element(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+
+  for (const kept of [cart, undefined]) {
+    sessionStorage.setItem('failedStart', 'TypeError: no list')
+    root = await start()
+    await expect.element(page.getByRole('main').getByRole('button').first()).toBeVisible()
+    expect(store.getState().Core).toMatchObject({
+      user: { username: expect.stringMatching(/^ada@/i) },
+      context: { site: null },
+    })
+    expect(store.getState().Shared.language).toEqual(language)
+    expect(await get('own_Shop', localState)).toEqual(kept)
+    root.unmount()
+  }
   expect(String(report.mock.calls[0]?.[0].exception)).toContain('TypeError: no list')
 })
 

@@ -74,6 +74,9 @@ const showNotes = () => {
   )
 }
 
+const ada = { userId: 'ada@site.example', version: '1' }
+const done = { ...ada, version: '', data: { list: ['milk'] } }
+
 const getKept = async () => Object.fromEntries(await entries<string, unknown>(localState))
 
 beforeEach(async () => {
@@ -99,6 +102,27 @@ beforeEach(async () => {
   })
   keptSlices.describe('Notes', keptFields)
   configureStore()
+})
+
+test.for<[how: string, end: AppAction, kept: string[]]>([
+  ['by hand leaves nothing', { type: 'LOGOUT' }, []],
+  ['by itself leaves what the user has done', { type: 'SESSION_ENDED' }, ['own_Notes']],
+])('a sign-in that ends %s on the device', async ([, end, kept]) => {
+  const photo = { timestamp: 0, src: 'data:image/png;base64, iVBO' }
+  store.dispatch({ type: 'LOGGED_IN' })
+  await untilStateIsKept()
+  await setMany(
+    [
+      ['Notes', ada],
+      ['own_Notes', done],
+      ['image_mine', { ...photo, userId: ada.userId }],
+      ['image_of_an_earlier_release', photo],
+    ],
+    localState,
+  )
+  store.dispatch(end)
+  await untilStateIsKept()
+  expect(Object.keys(await getKept())).toEqual(kept)
 })
 
 test('a device keeps the state of its user, until the logout or the next user', async () => {
@@ -132,9 +156,6 @@ test('a device keeps the state of its user, until the logout or the next user', 
   store.dispatch({ type: 'LOGOUT' })
   await vi.waitFor(async () => expect(await getKept()).toEqual({ Shared: shared, ...survivors }))
 })
-
-const ada = { userId: 'ada@site.example', version: '1' }
-const done = { ...ada, version: '', data: { list: ['milk'] } }
 
 test.for<[what: string, kept: Record<string, object>, list: string[], news?: string]>([
   ['its own entries', { Notes: ada, own_Notes: done }, ['milk'], 'today'],
