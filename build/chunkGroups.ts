@@ -2,7 +2,15 @@ import type { Rolldown } from 'vite'
 
 type Modules = Pick<Rolldown.PluginContext, 'getModuleInfo'>
 
-const loginPage = 'src/modules/Core/containers/LoginPageContainer.tsx'
+/** The first pages that people see, and what each is made of. */
+const firstPages = {
+  login: ['src/modules/Core/containers/LoginPageContainer.tsx'],
+  home: [
+    'src/modules/Core/containers/HomePageContainer.tsx',
+    'src/components/organisms/NavigationBar/NavBar.tsx',
+    'src/startup/moduleConfigs.ts',
+  ],
+}
 
 /** A source file, with all others that it imports statically. */
 const reach = (id: string, modules: Modules, found = new Set<string>()) => {
@@ -18,17 +26,20 @@ const reach = (id: string, modules: Modules, found = new Set<string>()) => {
  * asked for, and they keep each other waiting.
  */
 export const createChunkGroups = (root: string) => {
-  let login: Set<string>
-  return [
-    { name: 'start', tags: ['$initial' as const] },
-    {
-      debugName: 'login',
+  const createPageGroup = ([name, files]: [string, string[]]) => {
+    let parts: Set<string> | undefined
+    return {
+      debugName: name,
       includeDependenciesRecursively: false,
       name: (id: string, modules: Modules) => {
-        login ??= reach(`${root}/${loginPage}`, modules)
-        return login.has(id) ? 'login' : null
+        parts ??= new Set(files.flatMap(file => [...reach(`${root}/${file}`, modules)]))
+        return parts.has(id) ? name : null
       },
-    },
+    }
+  }
+  return [
+    { name: 'start', tags: ['$initial' as const] },
+    ...Object.entries(firstPages).map(createPageGroup),
     ...['components', 'helpers'].map(folder => ({
       name: folder,
       test: new RegExp(`[\\\\/]src[\\\\/]${folder}[\\\\/]`),

@@ -3,19 +3,28 @@ import { join } from 'node:path'
 import { build, type Plugin, type Rolldown } from 'vite'
 import { digest } from './digest.ts'
 
+/** What the first pages are made of, and all others share. */
+const isFirst = (file: string) =>
+  /^(index\.html|assets\/(index|login|home|icons|components|helpers)-)/.test(file)
+
 /** The texts of languages that nobody can choose yet. */
 const unusedTexts = /^\0virtual:texts\/(cz-CZ|fi-FI|he-IL|ko-KO)\//
 
-/** All that the app needs without a network. Assets need no revision: new ones have new names. */
+/**
+ * All that the app needs without a network, the most needed first. Assets need no revision: new ones
+ * have new names.
+ */
 const listFiles = (folder: string, bundle: Rolldown.OutputBundle) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map(file => file.replaceAll('\\', '/'))
     .filter(file => /\.(html|js|css|png|svg)$/.test(file))
     .filter(file => {
-      const output = bundle[file.replaceAll('\\', '/')]
+      const output = bundle[file]
       return output?.type !== 'chunk' || !unusedTexts.test(output.facadeModuleId ?? '')
     })
+    .toSorted((a, b) => Number(isFirst(b)) - Number(isFirst(a)))
     .map(file => ({
-      url: file.replaceAll('\\', '/'),
+      url: file,
       revision: file.startsWith('assets') ? null : digest(readFileSync(join(folder, file))),
     }))
 

@@ -4,6 +4,7 @@ import { findDevice } from '@/helpers/device/device'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadFirstTexts, loadTexts } from '@/helpers/languages/texts'
 import { moduleManager } from '@/helpers/modules/moduleManager'
+import { moduleTables } from '@/helpers/modules/moduleTables'
 import { rescue } from '@/helpers/rescue/rescue'
 import { configureStore, store } from '@/helpers/store/store'
 import { telemetry } from '@/helpers/telemetry/telemetry'
@@ -18,6 +19,9 @@ import { recallUsername } from './recallUsername'
 import { render } from './render'
 
 const secondsToWait = 3
+
+const prepare = (...work: unknown[]) =>
+  Promise.all(work.map(part => withTimeLimit(secondsToWait, Promise.resolve(part))))
 
 /**
  * What the last visit showed, until the back end says otherwise. Data of an older version may make
@@ -38,21 +42,26 @@ export const start = async () => {
     const exception = new Error(`The app started anew. ${failure || 'The files were broken.'}`)
     telemetry.trackException({ exception })
   }
-  const firstPage = goToFirstPage()?.load()
-  const device = findDevice()
-  const kept = await withTimeLimit(secondsToWait, readKeptState())
+  // The storage answers while the page is busy with loading.
+  const reading = withTimeLimit(secondsToWait, readKeptState())
+  const firstPage = prepare(
+    goToFirstPage()?.load(),
+    findDevice(),
+    hasSession() && onDemandNavBar.load(),
+    hasSession() && moduleTables.loadConfigs(),
+  )
+  const kept = await reading
   configureStore(kept?.state)
   if (hasSession()) recallUsername(kept?.core?.userId)
   else store.dispatch(guessLanguage())
   document.title = getBrandName() ?? document.title
 
-  const preparations = [
+  await Promise.all([
     firstPage,
-    device,
-    restoreLook(kept?.core?.data),
-    hasSession() && onDemandNavBar.load(),
-    hasSession() ? loadTexts(getLanguageCode()) : loadFirstTexts(getLanguageCode()),
-  ]
-  await Promise.all(preparations.map(work => withTimeLimit(secondsToWait, Promise.resolve(work))))
+    prepare(
+      restoreLook(kept?.core?.data),
+      hasSession() ? loadTexts(getLanguageCode()) : loadFirstTexts(getLanguageCode()),
+    ),
+  ])
   return render(kept?.errors ?? [])
 }
