@@ -73,6 +73,14 @@ const openCart = async () => {
   await expect.element(page.getByText('Today, from Le Ponton, daily menu')).toBeVisible()
 }
 
+test('a meal keeps its capital within a German title', async () => {
+  await openCart()
+  store.dispatch({ type: 'APPLY_LANGUAGE', code: 'de-DE' })
+  appHistory.push('/shop')
+  appHistory.push('/shop/cart')
+  await expect.element(page.getByText(/Le Ponton, \p{Lu}/u)).toBeVisible()
+})
+
 test('special dishes have a place of their own, and are counted where they are', async () => {
   fakeBackEnd(answers)
   await open('/shop')

@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
+import { getTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { ErrorBoundary } from './ErrorBoundary'
+
+vi.mock('@/helpers/languages/texts', { spy: true })
 
 let failure: Error | undefined = new TypeError('no menu')
 const Page = () => {
@@ -33,4 +36,19 @@ test('a page that breaks is reported, and leads to the login page after a logout
   await expect.element(page.getByText('All is well')).toBeVisible()
   expect(logout).toHaveBeenCalledOnce()
   expect(appHistory.location.pathname).toBe('/access/login')
+})
+
+test('the report speaks the language of the user when its texts are there', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  vi.spyOn(telemetry, 'trackException').mockReturnValue()
+  const report = { 'Try again': 'Erneut versuchen' }
+  vi.mocked(getTexts).mockReturnValue({ shared: {}, modules: { Core: { ErrorBoundary: report } } })
+  failure = new TypeError('no menu')
+  const page = await render(
+    <ErrorBoundary logout={vi.fn()}>
+      <Page />
+    </ErrorBoundary>,
+  )
+  await expect.element(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'Back to login' })).toBeVisible()
 })
