@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getMenus } from '../actions/getMenus'
 
@@ -8,5 +8,5 @@ export const useMenus = (facilityId: string, date: string) => {
   const known = useSelector(({ Menus }: RootState) =>
     Menus?.menus.find(menu => menu.facilityId === facilityId && menu.date === date),
   )
-  return { data: known?.menus, ...useFetch(getMenus, { facilityId, menuDate: date }) }
+  return useKnown(getMenus, { facilityId, menuDate: date }, known?.menus)
 }

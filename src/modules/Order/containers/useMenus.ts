@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { useFetch } from '@/helpers/fetch/useFetch'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getMenus } from '../actions/getMenus'
 import { getMenuType } from '../helpers/getMenuType'
@@ -15,6 +15,6 @@ export const useMenus = (date: string, isWanted = true) => {
       day => day.siteId === siteId && day.date === date && day.menuType === menuType,
     ),
   )
-  const fetching = useFetch(getMenus, { siteId, date, menuType }, isWanted && siteId !== '')
-  return { data: known?.menus, menuType, ...fetching }
+  const args = { siteId, date, menuType }
+  return { ...useKnown(getMenus, args, known?.menus, isWanted && siteId !== ''), menuType }
 }
