@@ -1,9 +1,11 @@
+import { useSelector } from 'react-redux'
 import { ToastLayer } from '@/components/molecules/Toast/ToastLayer'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { onDemand } from '@/helpers/modules/onDemand'
 import { useOnDemand } from '@/helpers/modules/useOnDemand'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
+import { session } from '@/helpers/tokens/session'
 
 const container = onDemand(async () => {
   await firstPaint()
@@ -13,10 +15,15 @@ const container = onDemand(async () => {
 
 const View = ({ label }: LangProps) => {
   const { value: ToastContainer } = useOnDemand(container)
+  const userId = useSelector(() => session.id)
   return (
     ToastContainer && (
       <ToastLayer>
-        <ToastContainer aria-label={label('notifications', { textTransform: 'capitalize' })} />
+        <ToastContainer
+          // A message is for the user who was there when it came.
+          key={userId}
+          aria-label={label('notifications', { textTransform: 'capitalize' })}
+        />
       </ToastLayer>
     )
   )

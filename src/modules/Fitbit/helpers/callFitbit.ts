@@ -1,5 +1,6 @@
 import { type GenericSchema, parse } from 'valibot'
 import { fetchInTime } from '@/helpers/fetch/fetchInTime'
+import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { FITBIT_BASE_URL } from '../config'
 import { FitbitRefusal } from './FitbitRefusal'
 
@@ -16,12 +17,15 @@ export const callFitbit = async <Answer>(
   { method, path, headers, fields }: FitbitCall,
   answer: GenericSchema<unknown, Answer>,
 ) => {
-  const response = await fetchInTime({
-    url: FITBIT_BASE_URL + path,
-    method,
-    headers: new Headers(headers),
-    body: fields && `${new URLSearchParams(fields)}`,
-  })
+  // The account of a user who has left must not become that of the next one.
+  const response = await forThisUser(
+    fetchInTime({
+      url: FITBIT_BASE_URL + path,
+      method,
+      headers: new Headers(headers),
+      body: fields && `${new URLSearchParams(fields)}`,
+    }),
+  )
   if (!response.ok) throw new FitbitRefusal(response.status)
   return parse(answer, await response.json())
 }
