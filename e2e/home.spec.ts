@@ -13,10 +13,10 @@ test('The home page shows what the site offers, and leads to all of it', async (
   expect(violations).toEqual([])
 
   await page.getByRole('link', { name: 'See all' }).first().click()
-  await expect(services).toHaveCount(23)
+  await expect(services).toHaveCount(22)
   await page.getByRole('link', { name: 'FAQ' }).click()
   await expect(page).toHaveURL('/faq')
   await page.goBack()
   await page.reload()
-  await expect(services).toHaveCount(23)
+  await expect(services).toHaveCount(22)
 })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { services } from '@/modules/Core/mockResponse/services'
+import { getServices } from '@/modules/Core/mockResponse/services'
 import type { User } from '../gateway/users.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
@@ -17,7 +17,7 @@ const getOnlyOrder = async (gateway: GatewayClient, user: User) => {
   return shopOrders[0]
 }
 
-const terrace = '/shop/products?facilityId=la-verriere'
+const kiosk = '/shop/products?facilityId=tarrin-kiosk'
 
 /** Puts a coffee into the cart, with one of its options. */
 const addCoffee = async (page: Page, option: RegExp) => {
@@ -38,12 +38,12 @@ test('An order to be picked up is sent once, confirmed by the back end, and gone
   page,
   gateway,
 }) => {
-  const user = await gateway.addUser()
-  await signIn(page, user, terrace)
+  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
+  await signIn(page, user, kiosk)
   await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   await expect(page.getByLabel('Pickup location')).toHaveValue('0')
-  await expect(submit(page)).toContainText('€1.90')
+  await expect(submit(page)).toContainText('A$1.90')
   await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 2 })
   await submit(page).click()
   await expect(page.getByText('Thank You')).toBeVisible()
@@ -61,11 +61,11 @@ test('An order that goes through after the app has given up is told as confirmed
   gateway,
 }) => {
   await page.clock.install()
-  const user = await gateway.addUser()
-  await signIn(page, user, terrace)
+  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
+  await signIn(page, user, kiosk)
   await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
-  await expect(submit(page)).toContainText('€1.90')
+  await expect(submit(page)).toContainText('A$1.90')
   await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 10 })
   await submit(page).click()
   for (const attempt of Array(10).keys()) {
@@ -86,12 +86,12 @@ test('The same coffee is another one at another place, and yesterday’s cart is
   page,
   gateway,
 }) => {
-  const user = await gateway.addUser()
+  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
   await signIn(page, user, '/shop')
   await addCoffee(page, /Oat drink/)
   await page.goBack()
   await press(page, 'switch')
-  await press(page, 'La Verrière')
+  await press(page, 'Kiosk')
   await press(page, 'Drinks')
   await open(page, 'Coffee')
   await press(page, /^Add to cart/)
@@ -99,13 +99,13 @@ test('The same coffee is another one at another place, and yesterday’s cart is
   await press(page, 'Continue')
 
   await page.clock.install({ time: Date.now() + 24 * 60 * 60_000 })
-  await page.goto(terrace)
+  await page.goto(kiosk)
   await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   await expect(page.getByRole('link', { name: 'Coffee' })).toHaveCount(1)
-  await expect(submit(page)).toContainText('€1.90')
+  await expect(submit(page)).toContainText('A$1.90')
   expect(await getOnlyOrder(gateway, user)).toMatchObject({
-    facilityName: 'La Verrière',
+    facilityName: 'Kiosk',
     orderItems: [{ name: 'Coffee', options: ['1 x Cane sugar'] }],
   })
 })
@@ -114,43 +114,50 @@ test('What is ordered is what the cart shows: the time, the options and the tota
   page,
   gateway,
 }) => {
-  const user = await gateway.addUser()
-  await signIn(page, user, terrace)
+  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
+  await signIn(page, user, kiosk)
   await addCoffee(page, /Honey.*add one/)
   await press(page, 'View in cart')
-  await page.getByLabel('Pickup time').selectOption('12:30 PM')
-  await expect(submit(page)).toContainText('€2.30')
+  const times = page.getByLabel('Pickup time')
+  await times.selectOption({ index: 2 })
+  const chosen = await times.locator('option:checked').textContent()
+  await expect(submit(page)).toContainText('A$2.30')
   await open(page, 'Coffee')
   await press(page, /Honey.*add one/)
   await press(page, 'View in cart')
   await expect(page.getByText('Honey from the roof x2')).toBeVisible()
-  await expect(page.getByLabel('Pickup time')).toHaveValue('2')
-  await expect(submit(page)).toContainText('€2.70')
+  await expect(times.locator('option:checked')).toHaveText(chosen ?? '')
+  await expect(submit(page)).toContainText('A$2.70')
   await submit(page).click()
   // Whoever goes on meanwhile is told there.
   await open(page, 'Account')
   await expect(page.getByText('Your order is now confirmed')).toBeVisible()
-  expect(await getOnlyOrder(gateway, user)).toMatchObject({
+  const order = await getOnlyOrder(gateway, user)
+  const pickupTime = new Date(order?.pickupDate ?? '').toLocaleTimeString('en-US', {
+    hour: '2-digit',
+    minute: '2-digit',
+  })
+  expect(pickupTime.replace(/\s/, ' ')).toBe(chosen?.replace(/\s/, ' '))
+  expect(order).toMatchObject({
     total: 2.7,
-    pickupDate: expect.stringContaining('T12:30:00'),
     orderItems: [{ name: 'Coffee', quantity: 1, options: ['2 x Honey from the roof'] }],
   })
 })
 
 test('Nobody’s word but the back end’s makes an order a paid one', async ({ page, gateway }) => {
   const merchant = { name: 'merchant', value: 'rivage', code: 'merchant' }
-  const availableServices = services.map(service =>
+  const availableServices = getServices('mount-tarrin-camp').map(service =>
     service.name === 'Retail' ? { ...service, setupOptions: [merchant] } : service,
   )
   const call = 'GET /v2/site/availableservices'
   await gateway.script({ call, body: { availableServices }, times: 'always' })
   await page.clock.install()
-  const user = await gateway.addUser()
-  await signIn(page, user, terrace)
+  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
+  await signIn(page, user, kiosk)
   await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   const pay = page.getByRole('button', { name: 'Checkout these items' })
-  await expect(pay).toContainText('€1.90')
+  await expect(pay).toContainText('A$1.90')
   await pay.click()
   await press(page, 'Success')
   for (const attempt of Array(10).keys()) {

@@ -8,9 +8,9 @@ import { takeWalk } from './support/walk/takeWalk.ts'
 const steps = Number(process.env.WALK_STEPS ?? 24)
 const seed = Number(process.env.WALK_SEED ?? 2)
 
-for (const [cart, createWalk] of [
-  ['the cart', createOrderWalk],
-  ['the cart of the shop', createShopWalk],
+for (const [cart, createWalk, siteId, place] of [
+  ['the cart', createOrderWalk, 'rivage-campus', 'Le Ponton'],
+  ['the cart of the shop', createShopWalk, 'mount-tarrin-camp', 'Mess hall'],
 ] as const) {
   test(`Whatever one does with ${cart}, it shows what would be ordered, and nothing is ordered twice`, async ({
     page,
@@ -18,10 +18,10 @@ for (const [cart, createWalk] of [
     gateway,
   }) => {
     test.setTimeout(30_000 + steps * 3000)
-    const user = await gateway.addUser()
+    const user = await gateway.addUser({ siteId })
     const walk = createWalk(gateway, user)
     await signIn(page, user, walk.path)
-    await expect(page.getByText('Le Ponton').first()).toBeVisible({ timeout: 20_000 })
+    await expect(page.getByText(place).first()).toBeVisible({ timeout: 20_000 })
     await takeWalk({ context, gateway, walk, seed, steps })
     const { orders = [], shopOrders = [] } = await gateway.getUser(user)
     const placed = [

@@ -1,5 +1,5 @@
 import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
-import { campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
 import { userContext } from '@/modules/Core/mockResponse/userContext'
 import { createPlacedOrders } from '@/modules/Order/mockResponse/orders'
 import { createUser, newcomer } from './users.ts'
@@ -21,6 +21,10 @@ export const otherUsers = {
   'May choose between two sites': createUser({
     context: person('Tom', 'Okafor'),
     siteIds: [campus.id, hospital.id],
+  }),
+  'Orders from the shop of a camp': createUser({
+    context: person('Kirra', 'Walsh', 'tarrin.example'),
+    siteId: camp.id,
   }),
   'Has not chosen a site': createUser({
     context: { ...person('Ines', 'Duarte'), site: null, theme: null },

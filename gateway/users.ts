@@ -1,8 +1,9 @@
 import type { IdentityProvider } from '@/helpers/constants/IdentityProvider'
 import { createAcknowledgements } from '@/modules/Core/mockResponse/legalDocuments'
 import { createNotifications } from '@/modules/Core/mockResponse/notifications'
-import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { camp, campus, hospital, sites } from '@/modules/Core/mockResponse/sites'
 import { userContext } from '@/modules/Core/mockResponse/userContext'
+import { joinSite } from './joinSite.ts'
 
 type SampleContext = typeof userContext
 
@@ -39,6 +40,8 @@ export interface User {
 /** What it leaves out is as in the sample account. */
 export interface UserOptions extends Partial<Omit<User, 'context'>> {
   context?: Partial<UserContext>
+  /** Where they are. */
+  siteId?: string
 }
 
 /** Somebody who has an account and nothing else yet. */
@@ -52,9 +55,9 @@ export const newcomer = {
 
 let count = 0
 
-export const createUser = ({ context, ...options }: UserOptions = {}): User => {
+export const createUser = ({ context, siteId, ...options }: UserOptions = {}): User => {
   count += 1
-  return {
+  const user: User = {
     context: {
       ...structuredClone(userContext),
       contactId: `contact-${count}`,
@@ -68,4 +71,7 @@ export const createUser = ({ context, ...options }: UserOptions = {}): User => {
     notifications: createNotifications(),
     ...options,
   }
+  const site = sites.find(({ id }) => id === siteId)
+  if (site) joinSite(user, site)
+  return user
 }

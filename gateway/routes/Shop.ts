@@ -1,4 +1,4 @@
-import { campus } from '@/modules/Core/mockResponse/sites'
+import { camp } from '@/modules/Core/mockResponse/sites'
 import { createOffering } from '@/modules/Shop/mockResponse/createOffering'
 import { createPickupSlots, createPickupSpots } from '@/modules/Shop/mockResponse/createPickup'
 import { orderDraft, sampleOrders } from '@/modules/Shop/mockResponse/orders'
@@ -66,7 +66,8 @@ export const routes = [
   route('GET /v3/orders/timeslots', {
     token: true,
     query: { facilityId: String, menuId: String, pickupSpotId: String, date: String },
-    answer: ({ query }) => createPickupSlots(query.facilityId, query.pickupSpotId, query.date),
+    answer: ({ world, query }) =>
+      createPickupSlots(query.facilityId, query.pickupSpotId, query.date, new Date(getNow(world))),
   }),
 
   route('POST /v3/orders/drafts', {
@@ -133,7 +134,7 @@ export const routes = [
         ...(user.shopOrders ?? [])
           .filter(order => order.siteId === siteId && order.placedAt)
           .map(toAnswer),
-        ...(siteId === campus.id ? sampleOrders : []),
+        ...(siteId === camp.id ? sampleOrders : []),
       ],
     }),
   }),

@@ -3,11 +3,11 @@ import type { User } from '../../../gateway/users.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
 import type { Walk } from './Walk.ts'
 
-const toAmount = (text = '') => Number(text.replace(/^.*€/, ''))
+const toAmount = (text = '') => Number(text.replace(/^.*\$/, ''))
 
 /** What the page of the cart shows, as soon as it shows it for good; nothing where it is empty. */
 const readCart = async (page: Page) => {
-  const order = page.getByRole('button', { name: /Submit order.*€/ })
+  const order = page.getByRole('button', { name: /Submit order.*\$/ })
   const empty = page.getByText('The cart is empty.')
   const retry = page.getByRole('button', { name: 'Retry' })
   await expect(async () => {
@@ -37,7 +37,7 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
   path: '/shop/products',
   controls: [
     /^Switch$/,
-    /^(Le Ponton|La Verrière)$/,
+    /^(Mess hall|Kiosk)$/,
     /^(Today|Tomorrow)$/,
     /^(Soups|Salads|Drinks|Something sweet)$/,
     /^add one$/,
@@ -59,9 +59,9 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
       /^View in cart$|^\d+Basket/,
       /^Pickup location/,
       /^Pickup time/,
-      /^\d+Submit order.*€/,
+      /^\d+Submit order.*\$/,
     ],
-    [/^Pickup location/, /^Pickup time/, /^\d+Submit order.*€/],
+    [/^Pickup location/, /^Pickup time/, /^\d+Submit order.*\$/],
   ],
   calls: [
     'GET /v3/facilities/:facilityId/menu',
@@ -81,7 +81,9 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
     expect(draft?.placedAt, 'what is in the cart is drafted last').toBeUndefined()
     expect(shown).toEqual({
       lines: draft?.orderItems
-        .map(({ quantity, name, price }) => `${quantity} ${name} €${(quantity * price).toFixed(2)}`)
+        .map(
+          ({ quantity, name, price }) => `${quantity} ${name} A$${(quantity * price).toFixed(2)}`,
+        )
         .sort(),
       total: draft?.total,
     })

@@ -1,35 +1,15 @@
 import { contracts } from '@/modules/Core/mockResponse/contracts'
-import { services } from '@/modules/Core/mockResponse/services'
-import {
-  camp,
-  campus,
-  dataCentre,
-  hospital,
-  siteCodes,
-  sites,
-} from '@/modules/Core/mockResponse/sites'
+import { getServices } from '@/modules/Core/mockResponse/services'
+import { dataCentre, siteCodes, sites } from '@/modules/Core/mockResponse/sites'
 import { joinSite } from '../../joinSite.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
-
-/** What the larger sites do without; the others have only the basics. */
-const missing = new Map<string, string[]>([
-  [campus.id, []],
-  [hospital.id, ['Stay', 'Stamps', 'ZaDav.QrCode', 'Fitbit']],
-  [camp.id, ['Occupancy', 'Stamps', 'Suppliers']],
-])
-const basics: string[] = ['Contact', 'Feedback', 'Faq', 'Sites']
-
-const isOffered = (siteId: string, service: string) =>
-  missing.get(siteId)?.includes(service) === false || basics.includes(service)
 
 export const routes = [
   route('GET /v2/site/availableservices', {
     token: true,
     query: { siteId: String },
-    answer: ({ query }) => ({
-      availableServices: services.filter(({ name }) => isOffered(query.siteId, name)),
-    }),
+    answer: ({ query }) => ({ availableServices: getServices(query.siteId) }),
   }),
 
   route('GET /v3/public/available-sites', {

@@ -36,7 +36,7 @@ export const mockResponse = {
   ),
   updateCommunicationPreferences: createMockResponse(202, none),
   getAvailableServices: createMockResponse(200, async () => ({
-    availableServices: (await import('./services')).services,
+    availableServices: (await import('./services')).getServices('rivage-campus'),
   })),
   getTheme: createMockResponse(200, async () => (await import('./themes')).riverTheme),
   getImage: createMockResponse(200, picture),

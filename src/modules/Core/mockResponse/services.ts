@@ -1,3 +1,8 @@
+import { camp, campus, hospital } from './sites'
+
+const large = [campus.id, hospital.id, camp.id]
+const basics = ['Contact', 'Feedback', 'Faq', 'Sites']
+
 interface Offer {
   name: string
   label: string
@@ -5,6 +10,8 @@ interface Offer {
   options?: Record<string, string>
   contentPageId?: string
   imageId?: string
+  /** Not all of the larger ones have it. */
+  siteIds?: string[]
 }
 
 const offers: Offer[] = [
@@ -17,14 +24,16 @@ const offers: Offer[] = [
       CanScanLocationQr: 'true',
     },
   },
-  { name: 'Food.Order', label: 'Order food', options: {} },
-  { name: 'Food.Menu', label: 'Menu of the day', options: {} },
-  { name: 'Food.Menus', label: 'Shop', options: {} },
-  { name: 'Food.Orders', label: 'My orders', options: {} },
+  { name: 'Food.Order', label: 'Order food', options: {}, siteIds: [campus.id, hospital.id] },
+  { name: 'Food.Menu', label: 'Menu of the day', options: {}, siteIds: [campus.id, hospital.id] },
+  { name: 'Food.Menus', label: 'Shop', options: {}, siteIds: [camp.id] },
+  { name: 'Food.Orders', label: 'My orders', options: {}, siteIds: [campus.id, hospital.id] },
+  // Those of the shop.
+  { name: 'Food.Orders', label: 'My orders', options: { module: 'Orders' }, siteIds: [camp.id] },
   { name: 'Content', label: 'News', options: {} },
   { name: 'Event', label: 'Events', options: {} },
   { name: 'Facilities', label: 'Places', options: {} },
-  { name: 'Occupancy', label: 'How busy is it?', options: {} },
+  { name: 'Occupancy', label: 'How busy is it?', options: {}, siteIds: [campus.id, hospital.id] },
   { name: 'Survey', label: 'Surveys', options: {} },
   {
     name: 'Feedback',
@@ -36,13 +45,24 @@ const offers: Offer[] = [
     label: 'Reviews',
     options: { FacilityFeedback: 'true', FoodFeedback: 'true' },
   },
-  { name: 'Stamps', label: 'Coffee stamps', options: {} },
-  { name: 'Stay', label: 'My room', options: {} },
+  { name: 'Stamps', label: 'Coffee stamps', options: {}, siteIds: [campus.id] },
+  { name: 'Stay', label: 'My room', options: {}, siteIds: [campus.id, camp.id] },
   { name: 'Contact', label: 'Contacts', options: {} },
-  { name: 'Suppliers', label: 'Suppliers', options: {} },
+  { name: 'Suppliers', label: 'Suppliers', options: {}, siteIds: [campus.id, hospital.id] },
   { name: 'Faq', label: 'Questions', options: {} },
-  { name: 'Fitbit', label: 'Food log', options: { FoodLog: 'true' } },
-  { name: 'ZaDav.QrCode', label: 'Bus pass', options: {}, imageId: 'bus' },
+  {
+    name: 'Fitbit',
+    label: 'Food log',
+    options: { FoodLog: 'true' },
+    siteIds: [campus.id, camp.id],
+  },
+  {
+    name: 'ZaDav.QrCode',
+    label: 'Bus pass',
+    options: {},
+    imageId: 'bus',
+    siteIds: [campus.id, camp.id],
+  },
   {
     name: 'ContentPage',
     label: 'Getting here',
@@ -97,4 +117,10 @@ const retail = {
   contentPageId: null,
 }
 
-export const services = [...offers.map(toService), retail]
+/** Each site has one way to order food: the food pages, or the shop. */
+export const getServices = (siteId: string) => {
+  const offered = offers.filter(
+    ({ name, siteIds = large }) => siteIds.includes(siteId) || basics.includes(name),
+  )
+  return [...offered.map(toService), ...(large.includes(siteId) ? [retail] : [])]
+}

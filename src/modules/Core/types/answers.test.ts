@@ -10,7 +10,7 @@ import {
 } from '../mockResponse/legalDocuments'
 import { createNotifications } from '../mockResponse/notifications'
 import { picture } from '../mockResponse/picture'
-import { services } from '../mockResponse/services'
+import { getServices } from '../mockResponse/services'
 import { sites } from '../mockResponse/sites'
 import { riverTheme } from '../mockResponse/themes'
 import { registeredUserToken } from '../mockResponse/tokens'
@@ -35,7 +35,10 @@ testAnswers({
   geographies: [GeographiesResponse, geographies],
   sites: [SitesAnswer, { sites }],
   'the user context': [UserContext, userContext],
-  'services of a site': [AvailableServicesAnswer, { availableServices: services }],
+  'services of a site': [
+    AvailableServicesAnswer,
+    { availableServices: getServices('rivage-campus') },
+  ],
   'the theme': [Theme, riverTheme],
   images: [Images, [picture]],
   notifications: [listOf(InAppNotification), createNotifications()],

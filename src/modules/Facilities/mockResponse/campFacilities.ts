@@ -14,6 +14,14 @@ export const campFacilities = [
     type: 'Food - Non-retail',
   }),
   createFacility({
+    id: facilityIds.kiosk,
+    title: 'Kiosk',
+    description: 'Bowls, coffee and something sweet, next to the gym.',
+    images: ['coffee-bar'],
+    openingHours: [hours(everyDay, '05:00', '21:00')],
+    type: 'Food - Non-retail',
+  }),
+  createFacility({
     id: 'tarrin-office',
     title: 'Camp office',
     description: 'Room keys, flights, mail. After hours your key is in the box by the door.',

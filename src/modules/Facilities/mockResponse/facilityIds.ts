@@ -9,4 +9,5 @@ export const facilityIds = {
   catering: 'atelier-catering',
   staffRestaurant: 'saltmarsh-restaurant',
   messHall: 'tarrin-mess-hall',
+  kiosk: 'tarrin-kiosk',
 } as const

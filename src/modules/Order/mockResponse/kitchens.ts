@@ -51,6 +51,7 @@ const greenMains: Course = {
   ],
 }
 const pizzas: Course = { name: 'From the oven', dishes: ['pizza-margherita', 'pizza-salami'] }
+const noodles: Course = { name: 'Bowls and noodles', dishes: ['poke-bowl', 'ramen'] }
 const salads: Course = { name: 'Salads', dishes: ['greek-salad', 'caesar-salad'] }
 const sweets: Course = {
   name: 'Something sweet',
@@ -87,7 +88,7 @@ export const kitchens: Kitchen[] = [
     picture: 'poke-bowl',
     fulfillment: ['PickupOption'],
     meals: {
-      Lunch: [{ name: 'Bowls and noodles', dishes: ['poke-bowl', 'ramen'] }, soups, salads],
+      Lunch: [noodles, soups, salads],
     },
   },
   {
@@ -162,7 +163,7 @@ export const kitchens: Kitchen[] = [
     picture: 'club-sandwich',
     message: 'Order before 20:00, and your lunch is in the crib room at 4:00.',
     fulfillment: ['PickupOption'],
-    meals: { Lunch: [sandwiches, salads, sweets] },
+    meals: { Lunch: [soups, sandwiches, salads, sweets], Dinner: [soups, greenMains] },
   },
   {
     siteId: camp.id,
@@ -171,5 +172,13 @@ export const kitchens: Kitchen[] = [
     picture: 'burger',
     fulfillment: [],
     meals: { Breakfast: [coffee, breakfast], Dinner: [soups, hotMeals, sweets] },
+  },
+  {
+    siteId: camp.id,
+    facilityId: facilityIds.kiosk,
+    name: 'Bowls and coffee',
+    picture: 'poke-bowl',
+    fulfillment: ['PickupOption'],
+    meals: { Lunch: [noodles, salads, sweets] },
   },
 ]

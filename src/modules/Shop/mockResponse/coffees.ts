@@ -13,8 +13,8 @@ const coffee: Dish = {
 
 /** The same on every menu, but each place has its own cups and its own way to drink it. */
 export const coffees: Partial<Record<string, Dish>> = {
-  [facilityIds.ponton]: { ...coffee, options: [milk] },
-  [facilityIds.verriere]: {
+  [facilityIds.messHall]: { ...coffee, options: [milk] },
+  [facilityIds.kiosk]: {
     ...coffee,
     options: [
       {

@@ -1,44 +1,37 @@
 import { facilityIds } from '@/modules/Facilities/mockResponse/facilityIds'
+import { getPickupTimes } from '@/modules/Order/mockResponse/getPickupTimes'
 
 interface Place {
   id: string
   name: string
-  order: number
-  times: string[]
+  /** Every how many of the usual times somebody is there. */
+  interval: number
 }
 
-const counter: Place = {
-  id: 'counter',
-  name: 'At the counter',
-  order: 1,
-  times: ['11:30', '12:00', '12:30', '13:00'],
-}
+const counter: Place = { id: 'counter', name: 'At the counter', interval: 1 }
 
 /** Where several places are: the others have one. */
 const places: Partial<Record<string, Place[]>> = {
-  [facilityIds.ponton]: [
-    counter,
-    {
-      id: 'lockers',
-      name: 'Warm lockers, building B',
-      order: 2,
-      times: ['12:15', '12:30', '13:15'],
-    },
-  ],
+  [facilityIds.messHall]: [counter, { id: 'lockers', name: 'Warm lockers, block B', interval: 2 }],
 }
 
 const getPlaces = (facilityId: string) => places[facilityId] ?? [counter]
 
 export const createPickupSpots = (facilityId: string) => ({
-  pickupSpots: getPlaces(facilityId).map(({ id, name, order }) => ({ id, name, order })),
+  pickupSpots: getPlaces(facilityId).map(({ id, name }, index) => ({ id, name, order: index + 1 })),
 })
 
-export const createPickupSlots = (facilityId: string, pickupSpotId: string, date: string) => {
-  const times = getPlaces(facilityId).find(({ id }) => id === pickupSpotId)?.times ?? []
+export const createPickupSlots = (
+  facilityId: string,
+  pickupSpotId: string,
+  date: string,
+  now?: Date,
+) => {
+  const place = getPlaces(facilityId).find(({ id }) => id === pickupSpotId)
+  const times = getPickupTimes(date, now)
   return {
-    timeSlots: times.map(time => ({
-      id: `${pickupSpotId}|${time}`,
-      time: `${date}T${time}:00`,
-    })),
+    timeSlots: times
+      .filter((_, index) => place && index % place.interval === 0)
+      .map(time => ({ id: `${pickupSpotId}|${time}`, time: `${date}T${time}:00` })),
   }
 }

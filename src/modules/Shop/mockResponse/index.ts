@@ -10,13 +10,13 @@ const loadPickup = () => import('./createPickup')
 export const mockResponse = {
   getOffering: createMockResponse(200, async () => {
     const { createOffering } = await import('./createOffering')
-    return createOffering(facilityIds.ponton, today())
+    return createOffering(facilityIds.messHall, today())
   }),
   getPickupSpots: createMockResponse(200, async () =>
-    (await loadPickup()).createPickupSpots(facilityIds.verriere),
+    (await loadPickup()).createPickupSpots(facilityIds.kiosk),
   ),
   getPickupSlots: createMockResponse(200, async () =>
-    (await loadPickup()).createPickupSlots(facilityIds.verriere, 'counter', today()),
+    (await loadPickup()).createPickupSlots(facilityIds.kiosk, 'counter', today()),
   ),
   postOrderDraft: createMockResponse(201, async () => (await loadOrders()).orderDraft),
   getSubmissionStatus: createMockResponse(200, async () => ({

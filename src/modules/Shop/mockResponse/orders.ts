@@ -3,7 +3,7 @@ export const sampleOrders = [
   {
     orderId: 61_207,
     status: 'Submitted',
-    facilityName: 'Le Ponton',
+    facilityName: 'Mess hall',
     pickupDate: '2026-12-18T12:30:00',
     orderItems: [
       { name: 'Grilled salmon, dill and cucumber', quantity: 1, price: 11.5 },
@@ -17,7 +17,7 @@ export const sampleOrders = [
   {
     orderId: 61_044,
     status: 'Picked up',
-    facilityName: 'La Verrière',
+    facilityName: 'Kiosk',
     pickupDate: '2026-12-11T12:00:00',
     orderItems: [{ name: 'Miso ramen', quantity: 1, price: 9.2 }],
     delivery: null,

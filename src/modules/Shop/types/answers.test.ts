@@ -10,9 +10,9 @@ import { OrdersAnswer } from './ShopOrder'
 const day = '2027-01-31'
 
 testAnswers({
-  'the offering of the shop': [OfferingAnswer, createOffering('le-ponton', day)],
-  'places of the shop': [PickupSpotsAnswer, createPickupSpots('le-ponton')],
-  'times of the shop': [PickupSlotsAnswer, createPickupSlots('le-ponton', 'counter', day)],
+  'the offering of the shop': [OfferingAnswer, createOffering('tarrin-mess-hall', day)],
+  'places of the shop': [PickupSpotsAnswer, createPickupSpots('tarrin-mess-hall')],
+  'times of the shop': [PickupSlotsAnswer, createPickupSlots('tarrin-mess-hall', 'counter', day)],
   'the price of an order of the shop': [DraftAnswer, orderDraft],
   'orders of the shop': [OrdersAnswer, { orders: sampleOrders }],
 })
