@@ -1,4 +1,9 @@
+import { afterEach } from 'vitest'
+import { cleanup } from 'vitest-browser-react'
+import { cutOffBackEnd } from '../src/helpers/fetch/fakeBackEnd.ts'
+import { runningCalls } from '../src/helpers/fetch/runningCalls.ts'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
+import { schedulers } from '../src/helpers/store/schedulers.ts'
 
 const deleteDatabase = (name: string) =>
   new Promise(resolve => {
@@ -31,3 +36,12 @@ element.type = 'application/json'
 element.id = 'settings'
 element.textContent = JSON.stringify(settings)
 document.head.append(element)
+
+// Whatever a page still does after its test would reach the next one.
+afterEach(async () => {
+  await cleanup()
+  cutOffBackEnd()
+  for (const timer of schedulers.values()) timer.clear()
+  do await scheduler.postTask(() => {}, { priority: 'background' })
+  while (runningCalls.areAny())
+})

@@ -14,6 +14,21 @@ type Answer = (call: SentCall) => Response | Promise<Response>
 export const json = (body: unknown) => () => Response.json(body)
 export const status = (code: number) => () => new Response(null, { status: code })
 
+let line = new AbortController()
+
+const whenCut = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    const fail = () => reject(new TypeError('The test is over'))
+    if (signal.aborted) fail()
+    else signal.addEventListener('abort', fail)
+  })
+
+/** Ends what the page of a test still waits for, and whatever it asks for from then on. */
+export const cutOffBackEnd = () => {
+  line.abort()
+  line = new AbortController()
+}
+
 /**
  * For tests: answers calls by their names, and all others alike.
  * Gives the calls that were sent, in their order.
@@ -23,6 +38,7 @@ export const fakeBackEnd = (
   answerOthers: Answer = status(500),
 ) => {
   const calls: SentCall[] = []
+  const { signal: end } = line
   vi.spyOn(window, 'fetch').mockImplementation(async (address, init = {}) => {
     const { method, headers, body, signal } = init
     const { pathname, searchParams } = new URL(String(address))
@@ -34,7 +50,7 @@ export const fakeBackEnd = (
       signal,
     }
     calls.push(call)
-    return (answers[call.name] ?? answerOthers)(call)
+    return Promise.race([whenCut(end), (answers[call.name] ?? answerOthers)(call)])
   })
   return calls
 }

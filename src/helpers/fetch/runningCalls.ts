@@ -13,6 +13,7 @@ const change = (creator: object, calls: readonly unknown[]) => {
 /** The calls that have yet to end: their arguments, by the creator that made them. */
 export const runningCalls = {
   of: (creator: object) => running.get(creator) ?? none,
+  areAny: () => running.size > 0,
   subscribe: (listener: () => void) => {
     listeners.add(listener)
     return () => listeners.delete(listener)

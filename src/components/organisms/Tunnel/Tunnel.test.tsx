@@ -78,10 +78,11 @@ test('passes over what does not apply, but never takes the current step away', a
 
 test('a flow without a step that applies ends at once, and is not met again on the way back', async () => {
   hasPlace = true
-  const entries = window.history.length
+  appHistory.push('/before')
   await open('/create', { steps: steps.slice(0, 1) })
   await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/home'))
-  expect(window.history.length).toBe(entries + 1)
+  appHistory.goBack()
+  await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/before'))
 })
 
 test.each([
