@@ -1,6 +1,8 @@
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
+test.use({ serviceWorkers: 'allow' })
+
 const getAll = 'GET /v2/facility/list'
 const submit = 'POST /v1/locations/feedback/submit'
 

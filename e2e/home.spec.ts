@@ -2,6 +2,8 @@ import AxeBuilder from '@axe-core/playwright'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
+test.use({ serviceWorkers: 'allow' })
+
 test('The home page shows what the site offers, and leads to all of it', async ({
   page,
   gateway,

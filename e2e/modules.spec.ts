@@ -5,6 +5,8 @@ import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
+test.use({ serviceWorkers: 'allow' })
+
 const questions = (page: Page) => page.getByRole('link', { name: 'Getting here' })
 
 /** Signs in, reads what questions there are, and closes the app. */

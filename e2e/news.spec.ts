@@ -2,6 +2,8 @@ import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
+test.use({ serviceWorkers: 'allow' })
+
 test('News with markup that would act on the page show their words, and nothing runs', async ({
   page,
   gateway,

@@ -2,6 +2,8 @@ import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
+test.use({ serviceWorkers: 'allow' })
+
 const file = (name: string) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) })
 
 test('A new window shows the request of its own address', async ({ page, context, gateway }) => {

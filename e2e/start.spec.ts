@@ -5,6 +5,8 @@ import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
+test.use({ serviceWorkers: 'allow' })
+
 const site = (page: Page) => page.getByText('Rivage Campus').first()
 const questions = (page: Page) => page.getByRole('link', { name: 'Getting here' })
 

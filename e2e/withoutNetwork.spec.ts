@@ -2,6 +2,8 @@ import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
+test.use({ serviceWorkers: 'allow' })
+
 test('The pass for the bus and the stamps are there without a network, too', async ({
   page,
   context,
