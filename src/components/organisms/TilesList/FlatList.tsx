@@ -1,9 +1,11 @@
+import clsx from 'clsx'
 import type { ReactNode } from 'react'
 import type { CardTileProps } from '../CardTile/CardTile'
 import type { TileVariant } from '../Tile/TileVariant'
 import { EndOfList } from './EndOfList'
 import styles from './FlatList.module.css'
-import { TileGroup } from './TileGroup'
+import { split } from './split'
+import { groupSize, TileBlock } from './TileBlock'
 import type { TileItem } from './types'
 import { useShownCount } from './useShownCount'
 
@@ -27,11 +29,8 @@ interface PlacedListProps<Item extends TileItem> extends FlatListProps<Item> {
   name?: string
 }
 
-/**
- * The browser skips the groups that are off the screen: with single tiles that costs more than it
- * saves, and large ones hold up the scrolling when they come. Full rows of two or three.
- */
-const groupSize = 6
+/** Ten groups: looking at hundreds of them in every frame would take longer than drawing them. */
+const blockSize = 10 * groupSize
 
 export const FlatList = <Item extends TileItem>({
   items,
@@ -43,14 +42,9 @@ export const FlatList = <Item extends TileItem>({
   const { count, showMore } = useShownCount(displayedItemsNum, selection, name)
   const shown = count ? items.slice(0, count) : items
   return (
-    <div className={styles.list}>
-      {Array.from({ length: Math.ceil(shown.length / groupSize) }, (_, group) => (
-        <TileGroup
-          key={group}
-          name={`${name} ${group}`}
-          items={shown.slice(group * groupSize, (group + 1) * groupSize)}
-          {...settings}
-        />
+    <div className={clsx(styles.list, settings.itemRenderer && styles.stacks)}>
+      {split(shown, blockSize).map((block, index) => (
+        <TileBlock key={index} name={`${name} ${index}`} items={block} {...settings} />
       ))}
       {shown.length < items.length && <EndOfList key={count} onReach={showMore} />}
     </div>

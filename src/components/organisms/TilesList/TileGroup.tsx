@@ -16,8 +16,8 @@ const DrawnItem = <Item,>({ item, itemRenderer }: DrawnItemProps<Item>) => itemR
 /** Draws an entry once, however often the list grows. */
 const KeptItem = memo(DrawnItem) as typeof DrawnItem
 
-interface TileGroupProps<Item extends TileItem> extends FlatListProps<Item> {
-  /** Of this group alone on its page. */
+export interface TileGroupProps<Item extends TileItem> extends FlatListProps<Item> {
+  /** Of these entries alone on their page. */
   name: string
 }
 
@@ -32,7 +32,7 @@ export const TileGroup = <Item extends TileItem>({
 }: TileGroupProps<Item>) => {
   const size = useKeptHeight(name, `${items.length * 8}rem`)
   return itemRenderer ? (
-    <TileStack variant={tileVariant} className={clsx(styles.group, styles.stack)} {...size}>
+    <TileStack variant={tileVariant} className={styles.group} {...size}>
       {items.map(item => (
         <KeptItem key={item.key ?? item.id} item={item} itemRenderer={itemRenderer} />
       ))}
