@@ -1,7 +1,9 @@
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { describeChoice } from '../helpers/cart/describeChoice'
-import { getLineToIncrease } from '../helpers/cart/getLineToIncrease'
+import { findLines } from '../helpers/cart/findLines'
+import { isCustomizable } from '../helpers/cart/isCustomizable'
 import { getDefaultPortion } from '../helpers/getDefaultPortion'
+import { getUsualChoice } from '../helpers/getUsualChoice'
 import type { DishChoice } from '../types/DishChoice'
 import type { OrderMenu } from '../types/OrderMenu'
 import type { OrderMenuItem } from '../types/OrderMenuItem'
@@ -10,7 +12,7 @@ import { addItemToCart, increaseCartItemQuantity, initializeCard } from './cartA
 interface Addition {
   menu: OrderMenu
   menuItem: OrderMenuItem
-  /** Where it doesn't matter, the dish comes as usual. */
+  /** Without one, the dish comes as usual. */
   choice?: DishChoice
 }
 
@@ -19,11 +21,13 @@ export const increaseItem =
   ({ menu, menuItem, choice }: Addition) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { Core, Order } = getState()
-    const { menuItemId, name, listImage, price, mealName } = menuItem
-    const known = getLineToIncrease(Order?.cart?.menuPortionItems ?? [], menuItemId, choice)
+    const { menuItemId, name, listImage, price, mealName, productPortions } = menuItem
+    const [known] = findLines(Order?.cart?.menuPortionItems ?? [], menuItemId, choice)
     if (known) return void dispatch(increaseCartItemQuantity(known.id))
 
-    const portion = choice?.portion ?? getDefaultPortion(menuItem)
+    const portion = choice
+      ? productPortions.find(({ uomId }) => uomId === choice.uomId)
+      : getDefaultPortion(menuItem)
     if (!portion) return
     const line = {
       id: crypto.randomUUID(),
@@ -31,8 +35,8 @@ export const increaseItem =
       name,
       img: listImage,
       quantity: 1,
-      ...describeChoice(choice ?? { portion }),
-      ...(!choice && { price }),
+      ...describeChoice(portion, choice ?? getUsualChoice(portion)),
+      ...(!isCustomizable(menuItem) && { price }),
     }
     if (Order?.cart) return void dispatch(addItemToCart(line))
     dispatch(

@@ -44,8 +44,8 @@ export const ProductDetailsContainer = () => {
       menuItem={menuItem}
       cartItem={line}
       draft={draft}
-      changeLine={choice =>
-        line && dispatch(updateItemInCart({ ...line, ...describeChoice(choice) }))
+      changeLine={(portion, choice) =>
+        line && dispatch(updateItemInCart({ ...line, ...describeChoice(portion, choice) }))
       }
       currency={currency}
       selectedAllergens={selectedAllergens}

@@ -3,8 +3,8 @@ import { beforeEach, expect, test } from 'vitest'
 import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction } from '@/helpers/store/types'
+import type { ChosenModifier } from '../types/DishChoice'
 import { OrderMenuItem } from '../types/OrderMenuItem'
-import type { SelectedModifier } from '../types/SelectedModifier'
 import { createPortion } from './createPortion'
 import { getOptionAllergens } from './getOptionAllergens'
 import { mapToListModel } from './mapToListModel'
@@ -24,11 +24,10 @@ beforeEach(() => {
 const has = (...ids: string[]) => ids.map(id => ({ id, name: id, contains: true }))
 const isFreeOf = (...ids: string[]) => ids.map(id => ({ id, name: id, contains: false }))
 
-const choose = (...itemIds: number[]): SelectedModifier[] => [
+const choose = (...ids: number[]): ChosenModifier[] => [
   {
     modifierId: 1,
-    itemIds: itemIds.map(String),
-    itemQuantities: Object.fromEntries(itemIds.map(id => [id, 1])),
+    values: ids.map(valueId => ({ valueId, quantity: 1, isFirstSelected: false })),
   },
 ]
 

@@ -1,11 +1,11 @@
+import type { ChosenModifier } from '../types/DishChoice'
 import type { MenuModifier } from '../types/MenuModifier'
 import type { PortionNutrition } from '../types/PortionNutrition'
-import type { SelectedModifier } from '../types/SelectedModifier'
 import { getChosenItems } from './getChosenItems'
 
 /** What the chosen options add to a portion. */
 export const calculateNutritionSum = (
-  selectedModifiers: SelectedModifier[],
+  selectedModifiers: ChosenModifier[],
   modifiers: MenuModifier[],
 ) => {
   const sum: PortionNutrition = {}

@@ -1,6 +1,6 @@
+import type { ChosenModifier } from '../types/DishChoice'
 import type { PortionNutrition } from '../types/PortionNutrition'
 import type { ProductPortion } from '../types/ProductPortion'
-import type { SelectedModifier } from '../types/SelectedModifier'
 import { calculateNutritionSum } from './calculateNutritionSum'
 import { getNutrition } from './getNutrition'
 
@@ -21,7 +21,7 @@ const vitamins = ['vitaminA', 'vitaminC'] as const
 /** A dish with its options, in the form in which a food log takes it. */
 export const getAllNutritionFacts = (
   { nutritions: portion, modifiers }: ProductPortion,
-  selectedModifiers: SelectedModifier[],
+  selectedModifiers: ChosenModifier[],
 ) => {
   const nutrition = { portion, options: calculateNutritionSum(selectedModifiers, modifiers) }
   // In no language: the food log reads its texts back as numbers.

@@ -1,19 +1,12 @@
-import type { MenuModifier, MenuModifierItem } from '../types/MenuModifier'
-import type { SelectedModifier } from '../types/SelectedModifier'
-
-interface ChosenItem {
-  item: MenuModifierItem
-  quantity: number
-}
+import type { ChosenModifier } from '../types/DishChoice'
+import type { MenuModifier } from '../types/MenuModifier'
 
 /** The options that are chosen of a portion's groups, with how many of each. */
-export const getChosenItems = (
-  selectedModifiers: SelectedModifier[],
-  modifiers: MenuModifier[],
-): ChosenItem[] =>
-  selectedModifiers.flatMap(({ modifierId, itemIds, itemQuantities }) => {
+export const getChosenItems = (chosen: ChosenModifier[], modifiers: MenuModifier[]) =>
+  chosen.flatMap(({ modifierId, values }) => {
     const items = modifiers.find(({ id }) => id === modifierId)?.modifierItems ?? []
-    return items
-      .filter(({ id }) => itemIds.includes(String(id)))
-      .map(item => ({ item, quantity: itemQuantities[item.id] ?? 0 }))
+    return values.flatMap(({ valueId, quantity }) => {
+      const item = items.find(({ id }) => id === valueId)
+      return item ? [{ item, quantity }] : []
+    })
   })

@@ -2,8 +2,8 @@ import { ListControlType } from '@/components/molecules/ListControl/ListControlT
 import type { ListItem, ListItemControl } from '@/components/organisms/List/ListItem'
 import type { Label } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
+import type { ChosenModifier } from '../types/DishChoice'
 import type { MenuModifier, MenuModifierItem } from '../types/MenuModifier'
-import type { SelectedModifier } from '../types/SelectedModifier'
 import { getAllergenIcon } from './getAllergenIcon'
 import { getContainedAllergens } from './getContainedAllergens'
 import { getSelectedQuantity } from './getSelectedQuantity'
@@ -14,7 +14,7 @@ export interface ModifierRow extends ListItem {
 }
 
 interface ModifierContext {
-  selectedModifiers: SelectedModifier[]
+  selectedModifiers: ChosenModifier[]
   label: Label
   languageCode: string
   currency?: string
@@ -33,7 +33,8 @@ export const getModifierItems = (
   { selectedModifiers, label, languageCode, currency }: ModifierContext,
 ): ModifierRow[] => {
   const type = getControlType(modifier)
-  const chosen = selectedModifiers.find(({ modifierId }) => modifierId === modifier.id)
+  const chosen = selectedModifiers.find(({ modifierId }) => modifierId === modifier.id)?.values
+  const getQuantity = (id: number) => chosen?.find(({ valueId }) => valueId === id)?.quantity
   const total = getSelectedQuantity(modifier, selectedModifiers)
   const isFull = modifier.max > 0 && total >= modifier.max
   // Where exactly so many are wanted, one has to be taken away before another one can be chosen.
@@ -41,10 +42,10 @@ export const getModifierItems = (
 
   const getControl = ({ id, name, min, max }: MenuModifierItem): ListItemControl => {
     if (type !== ListControlType.QUANTITY) {
-      const checked = chosen?.itemIds.includes(String(id)) ?? false
+      const checked = getQuantity(id) !== undefined
       return { type, props: { name: `modifier-${modifier.id}`, checked } }
     }
-    const value = chosen?.itemQuantities[id] ?? min
+    const value = getQuantity(id) ?? min
     return {
       type,
       props: {
@@ -61,7 +62,7 @@ export const getModifierItems = (
   return modifier.modifierItems.map(item => {
     const allergens = getContainedAllergens(item.allergens)
     const control = getControl(item)
-    const isChosen = chosen?.itemIds.includes(String(item.id))
+    const quantity = getQuantity(item.id)
     return {
       id: String(item.id),
       label: item.name,
@@ -70,8 +71,8 @@ export const getModifierItems = (
       value: getPrice(item.price, languageCode, currency),
       icons: allergens.map(({ id }) => ({ icon: getAllergenIcon(id), afterLabel: true })),
       control,
-      quantity: type === ListControlType.QUANTITY ? chosen?.itemQuantities[item.id] : undefined,
-      disabled: type === ListControlType.CHECKBOX && isFull && !isChosen,
+      quantity: type === ListControlType.QUANTITY ? quantity : undefined,
+      disabled: type === ListControlType.CHECKBOX && isFull && !quantity,
     }
   })
 }

@@ -1,6 +1,6 @@
+import type { ChosenModifier } from '../types/DishChoice'
 import type { MenuAllergen } from '../types/MenuAllergen'
 import type { ProductPortion } from '../types/ProductPortion'
-import type { SelectedModifier } from '../types/SelectedModifier'
 import { getChosenItems } from './getChosenItems'
 import { getContainedAllergens } from './getContainedAllergens'
 
@@ -10,7 +10,7 @@ import { getContainedAllergens } from './getContainedAllergens'
  */
 export const getOptionAllergens = (
   portion: ProductPortion,
-  selectedModifiers: SelectedModifier[],
+  selectedModifiers: ChosenModifier[],
 ): MenuAllergen[] => {
   const known = getContainedAllergens(portion.allergens)
   const items = getChosenItems(selectedModifiers, portion.modifiers)

@@ -1,7 +1,7 @@
 import { parse } from 'valibot'
 import { expect, test } from 'vitest'
+import type { ChosenModifier } from '../types/DishChoice'
 import { MenuModifier } from '../types/MenuModifier'
-import type { SelectedModifier } from '../types/SelectedModifier'
 import { changeSelection } from './changeSelection'
 import { getModifierItems } from './getModifierItems'
 import { validateModifiers } from './validateModifiers'
@@ -20,10 +20,17 @@ const createGroup = (fields: object, item: object = { max: 1 }) =>
   })
 
 const label = (key: string) => key
-const show = (group: MenuModifier, selectedModifiers: SelectedModifier[] = []) =>
+const show = (group: MenuModifier, selectedModifiers: ChosenModifier[] = []) =>
   getModifierItems(group, { selectedModifiers, label, languageCode: 'en-US', currency: 'EUR' })
-const choose = (itemQuantities: Record<string, number>, modifierId = 1): SelectedModifier[] => [
-  { modifierId, itemIds: Object.keys(itemQuantities), itemQuantities },
+const choose = (quantities: Record<string, number>, modifierId = 1): ChosenModifier[] => [
+  {
+    modifierId,
+    values: Object.entries(quantities).map(([id, quantity], index) => ({
+      valueId: Number(id),
+      quantity,
+      isFirstSelected: index === 0,
+    })),
+  },
 ]
 
 test.for([
@@ -67,17 +74,20 @@ test('the option that was chosen first stays first, whatever comes and goes afte
       const quantity = quantities[index]
       return row && quantity ? [{ ...row, quantity }] : []
     })
-  const first = changeSelection(choose({ 9: 1 }, 8), group, rows(0, 1), '2')
-  const second = changeSelection(first, group, rows(2, 1), '1')
-  expect(second.map(({ modifierId }) => modifierId)).toEqual([8, 1])
+  const getIds = (chosen?: ChosenModifier) => chosen?.values.map(({ valueId }) => valueId)
+  const first = changeSelection(choose({ 9: 1 }, 8), group, rows(0, 1))
+  const second = changeSelection([...first, ...choose({ 9: 1 }, 9)], group, rows(2, 1))
+  expect(second.map(({ modifierId }) => modifierId)).toEqual([8, 1, 9])
   expect(second[1]).toMatchObject({
-    itemIds: ['2', '1'],
-    itemQuantities: { 1: 2, 2: 1 },
+    values: [
+      { valueId: 2, quantity: 1, isFirstSelected: true },
+      { valueId: 1, quantity: 2, isFirstSelected: false },
+    ],
     displayText: 'Sides: Chips: 2; Salad: 1;',
   })
-  const third = changeSelection(second, group, rows(2), '2')
-  expect(third[1]?.itemIds).toEqual(['1'])
-  expect(changeSelection(third, group, [], '1')[1]?.displayText).toBe('')
+  const third = changeSelection(second, group, rows(2))
+  expect(getIds(third[1])).toEqual([1])
+  expect(changeSelection(third, group, [])[1]).toMatchObject({ values: [], displayText: '' })
 })
 
 test('a group says how much of it is missing', () => {

@@ -30,7 +30,7 @@ test('a food log gets a dish with its options, and vitamins in its own unit, in 
     nutritions: { calories: 300, fat: 8.125, vitaminA: 12 },
     modifiers: [{ id: 1, modifierItems: [{ id: 2, nutritions: { calories: 120, calcium: 5 } }] }],
   })
-  const twice = [{ modifierId: 1, itemIds: ['2'], itemQuantities: { 2: 2 } }]
+  const twice = [{ modifierId: 1, values: [{ valueId: 2, quantity: 2, isFirstSelected: true }] }]
   const facts = getAllNutritionFacts(portion, twice)
   expect(facts[0]).toEqual({ id: 'calories', value: '540 ' })
   expect(facts[1]).toEqual({ id: 'totalFat', value: '8.13 ' })

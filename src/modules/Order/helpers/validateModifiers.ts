@@ -1,12 +1,12 @@
 import type { Label, TextKey } from '@/helpers/languages/types'
+import type { ChosenModifier } from '../types/DishChoice'
 import type { MenuModifier } from '../types/MenuModifier'
-import type { SelectedModifier } from '../types/SelectedModifier'
 import { getSelectedQuantity } from './getSelectedQuantity'
 
 /** What the groups say of which too little is chosen, by the ids of the groups. */
 export const validateModifiers = (
   modifiers: MenuModifier[],
-  selectedModifiers: SelectedModifier[],
+  selectedModifiers: ChosenModifier[],
   label: Label<TextKey<'Order', 'ProductDetails'>>,
 ): Record<number, string> =>
   Object.fromEntries(

@@ -1,4 +1,5 @@
 import type { ThemeSetting } from '@/helpers/theme/themeKeys'
+import type { DishChoice } from './DishChoice'
 import type { OrderCartItem, PickupInformation } from './OrderCart'
 import type { OrderType } from './OrderType'
 
@@ -12,10 +13,8 @@ export interface DraftOrderRequest
   menuId: number
   pickupDate: string
   timeSlotId: number
-  menuPortionItems: (Pick<
-    OrderCartItem,
-    'menuItemId' | 'foodItemId' | 'quantity' | 'uomId' | 'modifiers' | 'name'
-  > & { cartmenuItemId: string })[]
+  menuPortionItems: (DishChoice &
+    Pick<OrderCartItem, 'menuItemId' | 'quantity' | 'name'> & { cartmenuItemId: string })[]
   instructions?: string
   phoneNumber?: string
   trackingId: string

@@ -12,41 +12,21 @@ import {
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
+import { DishChoice } from './DishChoice'
 import { FulfillmentType } from './OrderMenu'
 
 const flag = fallback(boolean(), false)
 
-const OrderCartItemModifier = object({
-  modifierId: number(),
-  /** In the order in which they were chosen. */
-  values: listOf(
-    object({
-      valueId: number(),
-      quantity: number(),
-      price: maybe(number()),
-      firstFree: maybe(number()),
-      isFirstSelected: flag,
-    }),
-  ),
-  firstFree: maybe(number()),
-  displayText: maybe(string()),
-})
-/** What was chosen of one group of options. */
-export type OrderCartItemModifier = InferOutput<typeof OrderCartItemModifier>
-
 export const OrderCartItem = object({
   id: string(),
   menuItemId: number(),
-  foodItemId: number(),
-  uomId: number(),
+  ...DishChoice.entries,
   name: text,
   description: text,
   img: text,
   /** Of one, with its options. */
   price: number(),
   quantity: number(),
-  modifiers: maybe(listOf(OrderCartItemModifier)),
-  modifiersDisplayText: maybe(string()),
   isVegan: flag,
   isVegetarian: flag,
 })

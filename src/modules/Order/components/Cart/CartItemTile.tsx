@@ -29,14 +29,14 @@ const View = ({
   label,
   languageCode,
 }: CartItemTileProps & LangProps<'Order', 'CartItemTile'>) => {
-  const { id, name, description, modifiersDisplayText, img, price, quantity } = line
+  const { id, name, description, modifiers, img, price, quantity } = line
   const write = (amount: number) => getPrice(amount, languageCode, currency)
   const total = price * quantity
   return (
     <Tile
       data-testid={`CartItemTile-${id}`}
       title={name}
-      description={writeModifiers(modifiersDisplayText) || description}
+      description={writeModifiers(modifiers) || description}
       image={<DishPicture address={img} alt={name} />}
       stickers={buildVegeSticker(line, label)}
       linkPath={linkPath}

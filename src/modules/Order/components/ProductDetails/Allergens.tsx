@@ -4,13 +4,13 @@ import { List } from '@/components/organisms/List/List'
 import { buildAllergenList } from '../../helpers/buildAllergenList'
 import { getContainedAllergens } from '../../helpers/getContainedAllergens'
 import { getOptionAllergens } from '../../helpers/getOptionAllergens'
+import type { ChosenModifier } from '../../types/DishChoice'
 import type { ProductDetailsLabel } from '../../types/ProductDetailsLabel'
 import type { ProductPortion } from '../../types/ProductPortion'
-import type { SelectedModifier } from '../../types/SelectedModifier'
 
 interface AllergensProps {
   portion: ProductPortion
-  selectedModifiers: SelectedModifier[]
+  selectedModifiers: ChosenModifier[]
   /** What the user can't eat. */
   selectedAllergens: string[]
   label: ProductDetailsLabel

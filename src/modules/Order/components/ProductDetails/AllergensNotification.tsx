@@ -1,12 +1,12 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { getOptionAllergens } from '../../helpers/getOptionAllergens'
+import type { ChosenModifier } from '../../types/DishChoice'
 import type { ProductDetailsLabel } from '../../types/ProductDetailsLabel'
 import type { ProductPortion } from '../../types/ProductPortion'
-import type { SelectedModifier } from '../../types/SelectedModifier'
 
 interface AllergensNotificationProps {
   portion: ProductPortion
-  selectedModifiers: SelectedModifier[]
+  selectedModifiers: ChosenModifier[]
   selectedAllergens: string[]
   label: ProductDetailsLabel
 }

@@ -2,15 +2,15 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { FitbitIcon } from '@/components/atoms/Icons/FitbitIcon'
 import { useFitbitModal } from '@/modules/Fitbit/context/useFitbitModal'
 import { getAllNutritionFacts } from '../../helpers/getAllNutritionFacts'
+import type { ChosenModifier } from '../../types/DishChoice'
 import type { OrderMenuItem } from '../../types/OrderMenuItem'
 import type { ProductDetailsLabel } from '../../types/ProductDetailsLabel'
 import type { ProductPortion } from '../../types/ProductPortion'
-import type { SelectedModifier } from '../../types/SelectedModifier'
 
 interface FoodLogButtonProps {
   menuItem: OrderMenuItem
   portion: ProductPortion
-  selectedModifiers: SelectedModifier[]
+  selectedModifiers: ChosenModifier[]
   label: ProductDetailsLabel
 }
 

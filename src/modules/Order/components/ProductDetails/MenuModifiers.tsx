@@ -6,17 +6,17 @@ import { List } from '@/components/organisms/List/List'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import { changeSelection } from '../../helpers/changeSelection'
 import { getModifierItems } from '../../helpers/getModifierItems'
+import type { ChosenModifier } from '../../types/DishChoice'
 import type { MenuModifier } from '../../types/MenuModifier'
 import type { ProductDetailsLabel } from '../../types/ProductDetailsLabel'
-import type { SelectedModifier } from '../../types/SelectedModifier'
 import styles from './ProductDetails.module.css'
 
 interface MenuModifiersProps {
   modifiers: MenuModifier[]
-  selectedModifiers: SelectedModifier[]
+  selectedModifiers: ChosenModifier[]
   /** What is wrong with the choice in a group, by the ids of the groups. */
   errors: Record<number, string>
-  onChange: (selectedModifiers: SelectedModifier[]) => void
+  onChange: (selectedModifiers: ChosenModifier[]) => void
   label: ProductDetailsLabel
   languageCode: string
   currency?: string
@@ -52,9 +52,7 @@ export const MenuModifiers = ({
         )}
         <List
           items={getModifierItems(modifier, { selectedModifiers, label, languageCode, currency })}
-          onChange={(rows, changedId) =>
-            onChange(changeSelection(selectedModifiers, modifier, rows, changedId))
-          }
+          onChange={rows => onChange(changeSelection(selectedModifiers, modifier, rows))}
         />
         <FieldMessage
           id={`${getGroupId(modifier.id)}-message`}

@@ -7,14 +7,14 @@ import { MultiCardSelect } from '@/components/molecules/MultiCardSelect/MultiCar
 import { List } from '@/components/organisms/List/List'
 import { buildDetailsNutritionList, buildNutritionList } from '../../helpers/buildNutritionList'
 import { calculateNutritionSum } from '../../helpers/calculateNutritionSum'
+import type { ChosenModifier } from '../../types/DishChoice'
 import type { ProductDetailsLabel } from '../../types/ProductDetailsLabel'
 import type { ProductPortion } from '../../types/ProductPortion'
-import type { SelectedModifier } from '../../types/SelectedModifier'
 import styles from './ProductDetails.module.css'
 
 interface MenuNutritionsProps {
   portion: ProductPortion
-  selectedModifiers: SelectedModifier[]
+  selectedModifiers: ChosenModifier[]
   label: ProductDetailsLabel
 }
 

@@ -17,6 +17,7 @@ import { ProductScannerContainer } from '../../containers/scan/ProductScannerCon
 import { withLang } from '../../context/withLang'
 import { buildAdditives } from '../../helpers/buildAdditives'
 import { getTitlePrice } from '../../helpers/getTitlePrice'
+import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { validateModifiers } from '../../helpers/validateModifiers'
 import type { DishChoice } from '../../types/DishChoice'
 import type { OrderCartItem } from '../../types/OrderCart'
@@ -48,7 +49,7 @@ interface ProductDetailsProps {
   canReview: boolean
   canLogFood: boolean
   /** Has the line of the cart come in another way. */
-  changeLine: (choice: DishChoice) => void
+  changeLine: (portion: ProductPortion, choice: DishChoice) => void
 }
 
 const TextCard = ({ title, text }: { title: string; text: string }) =>
@@ -68,19 +69,17 @@ const View = ({
   languageCode,
 }: ProductDetailsProps & LangProps<'Order', 'ProductDetails'>) => {
   const [isChecked, setIsChecked] = useState(false)
-  const findErrors = ({ portion, selectedModifiers = [] }: DishChoice) =>
-    validateModifiers(portion.modifiers, selectedModifiers, label)
-  const { portion, selectedModifiers, selectPortion, selectModifiers } = useDish(
-    menuItem,
-    cartItem,
-    choice => {
-      if (!cartItem) return
-      const isComplete = Object.keys(findErrors(choice)).length === 0
-      // The line stays as it was until all is chosen that has to be.
-      if (isComplete) changeLine(choice)
-      else setIsChecked(true)
-    },
-  )
+  const { portion, choice, choose } = useDish(menuItem, cartItem)
+  const selectedModifiers = choice?.modifiers ?? []
+  const findErrors = ({ modifiers }: ProductPortion, next: DishChoice) =>
+    validateModifiers(modifiers, next.modifiers ?? [], label)
+  const change = (of: ProductPortion, next: DishChoice) => {
+    choose(next)
+    if (!cartItem) return
+    // The line stays as it was until all is chosen that has to be.
+    if (Object.keys(findErrors(of, next)).length === 0) changeLine(of, next)
+    else setIsChecked(true)
+  }
   const money = { languageCode, currency }
   const price = getTitlePrice({ menu, menuItem, portion, ...money })
   const promotion = draft?.promotionalDiscountForItems.find(
@@ -99,8 +98,8 @@ const View = ({
         foodItemId,
       ),
     )
-  const dish = portion && { portion, selectedModifiers, selectedAllergens, label }
-  const errors = dish ? findErrors(dish) : {}
+  const dish = portion && { portion, choice, selectedModifiers, selectedAllergens, label }
+  const errors = dish ? findErrors(dish.portion, dish.choice) : {}
   const validate = () => {
     const failing = portion?.modifiers.find(({ id }) => errors[id])
     setIsChecked(true)
@@ -130,7 +129,8 @@ const View = ({
             <DishCartActionsContainer
               menu={menu}
               menuItem={menuItem}
-              choice={dish}
+              portion={dish.portion}
+              choice={dish.choice}
               lineId={cartItem?.id}
               validate={validate}
               {...money}
@@ -178,7 +178,11 @@ const View = ({
           <MenuServingSize
             menuItem={menuItem}
             selectedPortion={portion}
-            onPortionSelected={selectPortion}
+            onPortionSelected={id => {
+              const next = menuItem.productPortions.find(({ portionId }) => portionId === id)
+              // Another portion has options of its own.
+              if (next && next !== portion) change(next, getUsualChoice(next))
+            }}
             {...money}
           />
         </div>
@@ -190,7 +194,7 @@ const View = ({
             modifiers={dish.portion.modifiers}
             selectedModifiers={selectedModifiers}
             errors={isChecked ? errors : {}}
-            onChange={selectModifiers}
+            onChange={modifiers => change(dish.portion, { ...dish.choice, modifiers })}
             label={label}
             {...money}
           />

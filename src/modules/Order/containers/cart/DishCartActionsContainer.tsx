@@ -3,18 +3,19 @@ import { getPrice } from '@/helpers/prices/getPrice'
 import type { RootState } from '@/helpers/store/types'
 import { DishCartActions } from '../../components/MenuCartActions/DishCartActions'
 import { buildProductTotalPrice } from '../../helpers/cart/buildProductTotalPrice'
-import { getCartMenuItems } from '../../helpers/cart/getCartMenuItems'
+import { findLines } from '../../helpers/cart/findLines'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
 import { isCartOfMenu } from '../../helpers/cart/isCartOfMenu'
-import { isCustomizable } from '../../helpers/cart/isCustomizable'
 import type { DishChoice } from '../../types/DishChoice'
 import type { OrderMenu } from '../../types/OrderMenu'
 import type { OrderMenuItem } from '../../types/OrderMenuItem'
+import type { ProductPortion } from '../../types/ProductPortion'
 import { useCartControl } from './useCartControl'
 
 interface DishCartActionsContainerProps {
   menu: OrderMenu
   menuItem: OrderMenuItem
+  portion: ProductPortion
   choice: DishChoice
   /** Of the line that is edited, if any. */
   lineId?: string
@@ -28,6 +29,7 @@ interface DishCartActionsContainerProps {
 export const DishCartActionsContainer = ({
   menu,
   menuItem,
+  portion,
   choice,
   lineId,
   validate,
@@ -36,24 +38,23 @@ export const DishCartActionsContainer = ({
 }: DishCartActionsContainerProps) => {
   const { add, increase, remove, alert } = useCartControl(menu)
   const cart = useSelector(({ Order }: RootState) => Order?.cart)
-  const ownChoice = isCustomizable(menuItem) ? choice : undefined
-  const lines =
-    cart && isCartOfMenu(cart, menu)
-      ? getCartMenuItems(cart.menuPortionItems, {
-          menuItemId: menuItem.menuItemId,
-          lineId,
-          choice: ownChoice,
-        })
-      : []
+  const ofMenu = cart && isCartOfMenu(cart, menu) ? cart.menuPortionItems : []
+  const lines = lineId
+    ? ofMenu.filter(({ id }) => id === lineId)
+    : findLines(ofMenu, menuItem.menuItemId, choice)
   const [line] = lines
   if (menu.isScanAndGo && !line) return null
   return (
     <>
       <DishCartActions
         name={menuItem.name}
-        price={getPrice(buildProductTotalPrice(choice), languageCode, currency)}
+        price={getPrice(
+          buildProductTotalPrice(portion.price, choice.modifiers),
+          languageCode,
+          currency,
+        )}
         quantity={getMenuItemQuantity(lines)}
-        add={() => (line ? increase(line.id) : validate() && add(menuItem, ownChoice))}
+        add={() => (line ? increase(line.id) : validate() && add(menuItem, choice))}
         remove={() => line && remove(line.id)}
         validate={validate}
       />

@@ -2,7 +2,7 @@ import { useSelector, useStore } from 'react-redux'
 import type { RootState } from '@/helpers/store/types'
 import { MenuCartActions } from '../../components/MenuCartActions/MenuCartActions'
 import { ScanButton } from '../../components/MenuCartActions/ScanButton'
-import { getCartMenuItems } from '../../helpers/cart/getCartMenuItems'
+import { findLines } from '../../helpers/cart/findLines'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
 import { isCartOfMenu } from '../../helpers/cart/isCartOfMenu'
 import { isCustomizable } from '../../helpers/cart/isCustomizable'
@@ -21,7 +21,7 @@ interface MenuCartActionsContainerProps {
 
 const getLines = ({ Order }: RootState, menu: OrderMenu, menuItemId: number) =>
   Order?.cart && isCartOfMenu(Order.cart, menu)
-    ? getCartMenuItems(Order.cart.menuPortionItems, { menuItemId })
+    ? findLines(Order.cart.menuPortionItems, menuItemId)
     : []
 
 /** The cart in the corner of a dish in a list. How a dish is wanted is chosen on its own page. */

@@ -15,8 +15,11 @@ import { setSubmission } from '../../actions/cartActions'
 import { increaseItem } from '../../actions/increaseItem'
 import { moduleId } from '../../config'
 import { getMenuItems } from '../../helpers/getMenuItems'
+import { getProductPath } from '../../helpers/getProductPath'
+import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { createMenus } from '../../mockResponse/createMenus'
 import { pickupSpots } from '../../mockResponse/places'
+import { ModuleContext } from '../../types/ModuleContext'
 import { OrderMenu } from '../../types/OrderMenu'
 import Order from '../Order'
 
@@ -142,3 +145,17 @@ test.for(['/order/success', '/order/checkout/5/success'])(
     await expect.poll(() => appHistory.location.pathname).toBe('/home')
   },
 )
+
+test('what was taken off a shelf is counted on its page, whatever sizes it has', async () => {
+  fakeBackEnd(answers)
+  await openCart({}, {}, 'The fridge by the lifts')
+  const menu = findMenu('The fridge by the lifts')
+  const [, dish] = getMenuItems(menu)
+  const [portion] = dish?.productPortions ?? []
+  if (!dish || !portion) throw new Error('The fridge is empty')
+  dish.productPortions.push({ ...portion, uomId: 999, portionId: 'large', isDefault: false })
+  fakeBackEnd({ ...answers, 'GET /v1/menu': json([menu]) })
+  store.dispatch(increaseItem({ menu, menuItem: dish, choice: getUsualChoice(portion) }))
+  appHistory.push(getProductPath(ModuleContext.ORDER, menu, dish.menuItemId))
+  await expect.element(button(`${dish.name} - add one`)).toBeVisible()
+})

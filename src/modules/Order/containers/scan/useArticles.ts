@@ -7,6 +7,7 @@ import type { Label, TextKey } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { findArticle, getArticleCode } from '../../helpers/findArticle'
 import { getProductsPath } from '../../helpers/getProductsPath'
+import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { ModuleContext } from '../../types/ModuleContext'
 import type { OrderMenu } from '../../types/OrderMenu'
 import type { OrderMenuItem } from '../../types/OrderMenuItem'
@@ -38,7 +39,7 @@ export const useArticles = ({ menu, menuItems, label }: Articles) => {
       return true
     }
     const { menuItem, portion } = article
-    const isAdded = control.add(menuItem, { portion })
+    const isAdded = control.add(menuItem, getUsualChoice(portion))
     if (isAdded) {
       setLast({ menuItemId: menuItem.menuItemId, uomId: portion.uomId })
       showToast(

@@ -1,18 +1,15 @@
-import type { DishChoice } from '../../types/DishChoice'
-import { getChosenItems } from '../getChosenItems'
+import type { ChosenModifier } from '../../types/DishChoice'
 
 /**
  * What a portion costs with its options. Free are the first units of the option that
  * was chosen first in its group: as many as it says itself, else as many as the group says.
  */
-export const buildProductTotalPrice = ({ portion, selectedModifiers = [] }: DishChoice) => {
-  const options = selectedModifiers.flatMap(selection => {
-    const group = portion.modifiers.find(({ id }) => id === selection.modifierId)
-    return getChosenItems([selection], portion.modifiers).map(({ item, quantity }) => {
-      const isFirst = selection.itemIds[0] === String(item.id)
-      const free = isFirst ? item.firstFree || group?.firstFree || 0 : 0
-      return (item.price ?? 0) * Math.max(0, quantity - free)
-    })
-  })
-  return options.reduce((sum, price) => sum + price, portion.price)
-}
+export const buildProductTotalPrice = (portionPrice: number, chosen: ChosenModifier[] = []) =>
+  chosen
+    .flatMap(({ values, firstFree: ofGroup = 0 }) =>
+      values.map(({ price = 0, quantity, firstFree, isFirstSelected }) => {
+        const free = isFirstSelected ? firstFree || ofGroup : 0
+        return price * Math.max(0, quantity - free)
+      }),
+    )
+    .reduce((sum, price) => sum + price, portionPrice)

@@ -2,15 +2,15 @@ import { parse } from 'valibot'
 import { expect, test } from 'vitest'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import type { ChosenModifier } from '../../types/DishChoice'
+import { MenuModifier } from '../../types/MenuModifier'
 import type { OrderCart, OrderCartItem } from '../../types/OrderCart'
 import { OrderMenu } from '../../types/OrderMenu'
-import type { SelectedModifier } from '../../types/SelectedModifier'
-import { createPortion } from '../createPortion'
+import { toChosenModifier } from '../toChosenModifier'
 import { buildProductTotalPrice } from './buildProductTotalPrice'
 import { canPlaceConferenceCateringOrder } from './canPlaceConferenceCateringOrder'
-import { getCartMenuItems } from './getCartMenuItems'
+import { findLines } from './findLines'
 import { getLineDiscount } from './getLineDiscount'
-import { getLineToIncrease } from './getLineToIncrease'
 import { getUnavailableCartItemId } from './getUnavailableCartItemId'
 import { mergeCartItemsDuplicates } from './mergeCartItemsDuplicates'
 
@@ -18,68 +18,55 @@ const line = (id: string, fields: Partial<OrderCartItem> = {}) =>
   ({ id, menuItemId: 1, foodItemId: 11, uomId: 5, quantity: 1, ...fields }) as OrderCartItem
 const ids = (lines: { id: string }[]) => lines.map(({ id }) => id).join('')
 
-const choose = (itemQuantities: Record<string, number>, first: string): SelectedModifier[] => [
-  {
-    modifierId: 1,
-    itemIds: [...new Set([first, ...Object.keys(itemQuantities)])],
-    itemQuantities,
-  },
-]
-
 test.for([
-  ['one unit of what was chosen first is free', 0, { 7: 2, 8: 2 }, '7', 10 + 0.5 + 2],
-  ['the first choice counts, not the first option', 0, { 7: 2, 8: 2 }, '8', 10 + 1 + 1],
-  ['an option’s own number goes before that of its group', 3, { 7: 4 }, '7', 10 + 0.5],
-  ['fewer than are free cost nothing', 3, { 7: 2 }, '7', 10],
-] as const)('%s', ([, firstFree, quantities, first, price]) => {
+  ['one unit of what was chosen first is free', 0, { 7: 2, 8: 2 }, [7, 8], 10 + 0.5 + 2],
+  ['the first choice counts, not the first option', 0, { 7: 2, 8: 2 }, [8, 7], 10 + 1 + 1],
+  ['an option’s own number goes before that of its group', 3, { 7: 4 }, [7], 10 + 0.5],
+  ['fewer than are free cost nothing', 3, { 7: 2 }, [7], 10],
+] as const)('%s', ([, firstFree, quantities, order, price]) => {
   const modifierItems = [
     { id: 7, price: 0.5, firstFree },
     { id: 8, price: 1 },
   ]
-  const portion = createPortion({ price: 10, modifiers: [{ id: 1, firstFree: 1, modifierItems }] })
-  const choice = { portion, selectedModifiers: choose(quantities, first) }
-  expect(buildProductTotalPrice(choice)).toBeCloseTo(price)
+  const group = parse(MenuModifier, { id: 1, firstFree: 1, modifierItems })
+  const counts: Record<number, number> = quantities
+  const chosen = order.map(id => ({ id, quantity: counts[id] ?? 0 }))
+  expect(buildProductTotalPrice(10, [toChosenModifier(group, chosen)])).toBeCloseTo(price)
 })
 
+const pick = (modifierId: number, ids: number[], firstFree = 0): ChosenModifier => ({
+  modifierId,
+  firstFree,
+  values: ids.map((valueId, index) => ({ valueId, quantity: 1, isFirstSelected: index === 0 })),
+})
 const lines = [
   line('a'),
-  line('b', { modifiersDisplayText: '' }),
-  line('c', { modifiersDisplayText: 'Sauce: Mint;' }),
+  line('b', { modifiers: [pick(1, [7, 8]), pick(2, [9])] }),
+  line('c', { modifiers: [pick(3, [7, 8], 1)] }),
   line('d', { uomId: 6 }),
   line('e', { menuItemId: 2 }),
 ]
-const plain: SelectedModifier[] = []
-const mint = [{ modifierId: 1, itemIds: ['7'], itemQuantities: {}, displayText: 'Sauce: Mint;' }]
 
-test.for([
-  ['as usual', undefined, 'abcd', 'a'],
-  // No text and an empty one are the same only for what is added.
-  ['without options', { selectedModifiers: plain }, 'b', 'a'],
-  ['as its code says', {}, 'a', 'a'],
-  ['with mint sauce', { selectedModifiers: mint }, 'c', 'c'],
-  ['in another size', { uomId: 6 }, 'd', 'd'],
-  ['in a size that is not there yet', { uomId: 7 }, '', ''],
-] as const)(
-  'a dish %s has its lines, and the one that takes in the next',
-  ([, wanted, own, next]) => {
-    const { uomId = 5, selectedModifiers } = { uomId: 5, selectedModifiers: undefined, ...wanted }
-    const choice = wanted && { portion: createPortion({ uomId }), selectedModifiers }
-    expect(ids(getCartMenuItems(lines, { menuItemId: 1, choice }))).toBe(own)
-    expect(getLineToIncrease(lines, 1, choice)?.id ?? '').toBe(next)
-  },
-)
-
-test('a line that is named is found also when its dish is gone', () => {
-  expect(ids(getCartMenuItems(lines, { menuItemId: 9, lineId: 'e' }))).toBe('e')
+test.for<[how: string, wanted: Partial<OrderCartItem> | undefined, found: string]>([
+  ['in any way', undefined, 'abcd'],
+  ['without options', {}, 'a'],
+  [
+    'with options, whichever was touched first',
+    { modifiers: [pick(2, [9]), pick(1, [8, 7])] },
+    'b',
+  ],
+  ['with a free one, which was chosen first', { modifiers: [pick(3, [7, 8], 1)] }, 'c'],
+  ['with another free one', { modifiers: [pick(3, [8, 7], 1)] }, ''],
+  ['in another size', { uomId: 6 }, 'd'],
+  ['in a size that is not there yet', { uomId: 7 }, ''],
+])('a dish %s has its lines', ([, wanted, found]) => {
+  const choice = wanted && line('', wanted)
+  expect(ids(findLines(lines, 1, choice))).toBe(found)
 })
 
 test('lines that have become alike are one, and keep the first one’s name', () => {
   const alike = [line('a'), line('b', { quantity: 2 }), line('c', { quantity: 3 })]
-  const others = [
-    line('d', { modifiersDisplayText: '' }),
-    line('e', { uomId: 6 }),
-    line('f', { foodItemId: 12 }),
-  ]
+  const others = [line('e', { uomId: 6 }), line('f', { foodItemId: 12 })]
   expect(mergeCartItemsDuplicates([...alike, ...others])).toEqual([
     line('a', { quantity: 6 }),
     ...others,

@@ -1,3 +1,8 @@
-/** What is chosen of a dish, as people read it: the text that tells lines apart has no blank between groups. */
-export const writeModifiers = (displayText = '') =>
-  displayText.replace(/;$/, '').replaceAll(/;(?=\S)/g, '; ')
+import type { ChosenModifier } from '../../types/DishChoice'
+
+/** What is chosen of a dish, as people read it. */
+export const writeModifiers = (chosen: ChosenModifier[] = []) =>
+  chosen
+    .flatMap(({ displayText }) => displayText || [])
+    .join(' ')
+    .replace(/;$/, '')
