@@ -43,7 +43,7 @@ export const readKeptState = async () => {
       ...coreEntry,
       data: { ...defaultState, ...readFields(keptFields.answers, coreEntry.data) },
     }
-  if (!hasSession() && !sessionEnd.isNoted()) forgetWritten()
+  if (!hasSession() && !sessionEnd.isByItself()) forgetWritten()
 
   const state: Partial<RootState> = {
     Shared: {

@@ -111,10 +111,13 @@ test('somebody whose data are of an older version is read anew, and can leave wh
   await expect.element(page.getByLabelText('Email address')).toBeVisible()
 })
 
-test('the first page of all speaks the language of the device', async () => {
+test.for([
+  ['the first page of all', false],
+  ['a page for somebody of whom the browser has kept only the sign-in', true],
+] as const)('%s speaks the language of the device', async ([, isSignedIn]) => {
   vi.spyOn(navigator, 'language', 'get').mockReturnValue('fr')
+  if (isSignedIn) signIn(3600)
   fakeBackEnd({})
   root = await start()
-  await expect.element(page.getByLabelText('Email address')).toBeVisible()
-  expect(document.documentElement.lang).toBe('fr-FR')
+  await expect.poll(() => document.documentElement.lang).toBe('fr-FR')
 })

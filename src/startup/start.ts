@@ -53,7 +53,8 @@ export const start = async () => {
   const kept = await reading
   configureStore(kept?.state)
   if (hasSession()) recallUsername(kept?.core?.userId)
-  else store.dispatch(guessLanguage())
+  // Also with a session: the browser may have cleared what was chosen.
+  store.dispatch(guessLanguage())
   document.title = getBrandName() ?? document.title
 
   await Promise.all([

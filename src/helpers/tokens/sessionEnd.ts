@@ -1,8 +1,9 @@
 const key = 'sessionEnded'
 
-/** Whether the last sign-in on this device has ended by itself: its owner may come back. */
+/** Tells a sign-in that has ended by itself from a logout: its owner may come back. */
 export const sessionEnd = {
   note: () => localStorage.setItem(key, 'true'),
   forget: () => localStorage.removeItem(key),
-  isNoted: () => localStorage.getItem(key) !== null,
+  /** For when nobody is signed in. Only a logout takes away a token that has run out. */
+  isByItself: () => Boolean(localStorage.getItem(key) ?? localStorage.getItem('accessToken')),
 }

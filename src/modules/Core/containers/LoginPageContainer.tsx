@@ -40,7 +40,7 @@ const LoginPageContainer = () => {
   }
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })
   const [isSignedIn] = useState(hasSession)
-  const [hasSessionEnded] = useState(sessionEnd.isNoted)
+  const [hasSessionEnded] = useState(sessionEnd.isByItself)
   const state = useHistoryState<LoginState | null>()
 
   useEffect(() => {
