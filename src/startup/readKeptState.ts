@@ -37,12 +37,11 @@ export const readKeptState = async () => {
   if (rescue.getReason()) await askStorage(forgetKeptState)
   const entries = await readLocalState<ModuleEntry[]>('Core', 'Shared', getOwnKey('Shared'))
   const [coreEntry, shared, own = shared] = entries
-  // Without a session, they are what a logout had no time to remove, or happened in another window.
-  const core = hasSession() &&
-    coreEntry && {
-      ...coreEntry,
-      data: { ...defaultState, ...readFields(keptFields.answers, coreEntry.data) },
-    }
+  // Without a session, the entry is one that a logout had no time to remove.
+  const current = hasSession() ? coreEntry : undefined
+  const data = { ...defaultState, ...readFields(keptFields.answers, current?.data) }
+  const core = current && { ...current, data }
+  // The logout may have been in another window, or while this one was closed.
   if (!hasSession() && !sessionEnd.isByItself()) forgetWritten()
 
   const state: Partial<RootState> = {
@@ -54,5 +53,5 @@ export const readKeptState = async () => {
     ...(core && { Core: restoreCore(core) }),
   }
   const canKeep = entries.length > 0 || (await askStorage(isIndexedDbAvailable)) !== false
-  return { core: core || undefined, state, errors: canKeep ? [] : [APP_ERRORS.INDEX_DB_SUPPORT] }
+  return { core, state, errors: canKeep ? [] : [APP_ERRORS.INDEX_DB_SUPPORT] }
 }
