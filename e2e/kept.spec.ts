@@ -42,7 +42,7 @@ test('A release that asks for all answers anew costs nobody their cart or their 
   page,
   gateway,
 }) => {
-  const user = await gateway.addUser()
+  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
   await signIn(page, user, '/account')
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
   await keepAsBefore(page, user)
