@@ -22,7 +22,7 @@ const View = ({ label }: LangProps) => {
         <ToastContainer
           // A message is for the user who was there when it came.
           key={userId}
-          aria-label={label('notifications', { textTransform: 'capitalize' })}
+          aria-label={`${label('notifications', { textTransform: 'capitalize' })} Alt+T`}
         />
       </ToastLayer>
     )

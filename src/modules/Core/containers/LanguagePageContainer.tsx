@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { loadTexts } from '@/helpers/languages/texts'
+import { switchTexts } from '@/helpers/languages/useTexts'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { applyLanguage } from '../actions/applyLanguage'
@@ -20,6 +21,8 @@ export const LanguagePageContainer = () => {
     dispatch(applyLanguage({ code, isUserSelected: true }))
     tellLanguage(code)
     appHistory.push(pagePaths.Account)
+    // The frame around all pages stays.
+    switchTexts()
     const { ok } = await dispatch(updateUserContext({ preferredLanguageCode: code }))
     if (!ok) tellUnsaved()
   }
