@@ -8,6 +8,8 @@ export const standInSettings = (appOrigin: string, gatewayOrigin: string): Parti
   DSP_SUBSCRIPTION_KEY: 'stand-in-account-key',
   ZARN_API_HOST: `${gatewayOrigin}/food`,
   ZARN_SUBSCRIPTION_KEY: 'stand-in-food-key',
+  PAYMENT_HOST: `${gatewayOrigin}/payments`,
+  USE_PAYMENT_MODULE: 'true',
   CLIENT_ID: 'stand-in-client',
   HOST: appOrigin,
   ONE_TRUST_DOMAIN_SCRIPT: 'stand-in-consent',

@@ -10,6 +10,7 @@ import { Fault } from './Fault.ts'
 import { createConsentPage } from './foodLog.ts'
 import { framedPages } from './framedPages.ts'
 import { identityProvider } from './identityProvider.ts'
+import { paymentPage } from './paymentPage.ts'
 import { type Reply, reply } from './Reply.ts'
 import type { Received } from './readCall.ts'
 import { sampleUser } from './sampleUsers.ts'
@@ -95,6 +96,7 @@ export const createGateway = async (port = 0) => {
     if (root === 'pictures') return sendPicture(response, name)
     if (root === 'pages') return sendPage(response, createFramedPage(url, name))
     if (root === 'idp') return sendPage(response, identityProvider(world, received))
+    if (root === 'payments') return sendPage(response, paymentPage(world, received))
     if (root === 'food-log-consent') {
       return sendPage(response, { html: createConsentPage(world, received) })
     }

@@ -14,6 +14,8 @@ interface StoredOrder extends Order {
   trackingId: string
   deliveryOptionId?: number
   table?: string | null
+  /** Online, on the page of the payment service. */
+  paidAt?: number
 }
 
 declare module '../../users.ts' {
@@ -28,7 +30,16 @@ const drafted = 'Assembled'
 const getPlacedOrders = ({ orders = [] }: User, siteId: string) =>
   orders.filter(order => order.siteId === siteId && order.status !== drafted)
 
-const toAnswer = ({ siteId, trackingId, deliveryOptionId, table, ...order }: StoredOrder) => order
+/** For so long, an online payment is still checked. */
+const checkingTime = 1500
+
+const toAnswer = (
+  world: World,
+  { siteId, trackingId, deliveryOptionId, table, paidAt, ...order }: StoredOrder,
+) => {
+  const isChecked = !paidAt || getNow(world) - paidAt > checkingTime
+  return isChecked ? order : { ...order, status: 'Payment Processing', isPaid: false }
+}
 
 const getToday = (world: World) => formatDay(new Date(getNow(world)))
 
@@ -64,7 +75,10 @@ export const routes = [
 
       const { orders = [] } = user
       const ofCart = orders.filter(({ trackingId }) => trackingId === body.trackingId)
-      if (ofCart.some(({ status }) => status !== drafted)) throw new Fault('This cart is ordered')
+      // The app can't know yet what was paid a moment ago in another window.
+      if (ofCart.some(({ isPaid }) => isPaid)) return reply(409, { Message: 'This is paid.' })
+      const isOpen = ({ status }: StoredOrder) => status === drafted || status === 'Payment Error'
+      if (!ofCart.every(isOpen)) throw new Fault('This cart is ordered')
       const known = ofCart.find(({ orderId }) => orderId === (body.orderId ?? orderId))
       if (body.orderId && !known) throw new Fault(`No draft of this cart is ${body.orderId}`)
 
@@ -115,7 +129,8 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String },
-    answer: ({ user, query }) => getPlacedOrders(user, query.siteId).map(toAnswer),
+    answer: ({ world, user, query }) =>
+      getPlacedOrders(user, query.siteId).map(order => toAnswer(world, order)),
   }),
 
   route('GET /v1/order/pending', {
@@ -193,10 +208,10 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String },
-    answer: ({ user, path, query }) => {
+    answer: ({ world, user, path, query }) => {
       const orders = getPlacedOrders(user, query.siteId)
       const order = orders.find(({ orderNumber }) => orderNumber === path.orderId)
-      return order ? toAnswer(order) : reply(404)
+      return order ? toAnswer(world, order) : reply(404)
     },
   }),
 ]
