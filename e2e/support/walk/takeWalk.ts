@@ -94,7 +94,11 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
     )
     if (step % stepsBetweenChecks !== 0 && step < steps) return
     await gateway.clearScripts()
-    for (const each of pages) await walk.check(each)
+    for (const each of pages) {
+      // What is behind another window draws nothing, and nothing there can be pressed.
+      await each.bringToFront()
+      await walk.check(each)
+    }
   }
   for (let step = 1; step <= steps; step += 1) {
     await walkOn(step).catch(error => {
