@@ -32,8 +32,9 @@ test('A comment with files joins the conversation, which is there without a netw
   await page.getByRole('button', { name: 'Submit' }).click()
   const message = page.getByRole('listitem').filter({ hasText: 'The room is free' })
   await expect(message.getByRole('img')).toHaveCount(2)
-  await untilKept(page)
 
+  // The device keeps the list, after which the conversation is read once more.
+  await expect.poll(() => gateway.getCalls('GET /v2/servicerequest')).toHaveLength(3)
   await untilKept(page)
   await context.setOffline(true)
   await page.reload()
