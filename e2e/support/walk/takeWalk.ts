@@ -88,6 +88,8 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
     if (!page) return
     const call = random.happens(0.25) ? random.pick(walk.calls) : undefined
     if (call) await gateway.script({ call, ...random.pick(troubles) })
+    // Behind another window nothing is drawn, and nothing can be pressed.
+    await page.bringToFront()
     const what = await takeStep(page, walk, random)
     log.push(
       `${step}: window ${pages.indexOf(page) + 1} ${what}${call ? `, bad line: ${call}` : ''}`,
@@ -95,7 +97,6 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
     if (step % stepsBetweenChecks !== 0 && step < steps) return
     await gateway.clearScripts()
     for (const each of pages) {
-      // What is behind another window draws nothing, and nothing there can be pressed.
       await each.bringToFront()
       await walk.check(each)
     }
