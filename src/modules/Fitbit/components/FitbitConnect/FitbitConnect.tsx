@@ -42,7 +42,7 @@ const View = ({
     return (
       <NoticePage
         pageTitle={pageTitle}
-        img={<FoodLogIllustration />}
+        img={<FoodLogIllustration aria-label={label('Ref: Fitbit logo')} />}
         content={label('Ref: Disconnected content')}
         actions={[{ label: label('Connect'), action: connect, loading }]}
       />

@@ -65,7 +65,9 @@ const View = ({
       }
       footer={step === STEPS.FORM && <Button onClick={log}>{label('Ref: Log Button')}</Button>}
     >
-      <Modal.ColumnLayout image={!isSmall && <FoodLogIllustration />}>
+      <Modal.ColumnLayout
+        image={!isSmall && <FoodLogIllustration aria-label={label('Ref: Fitbit logo')} />}
+      >
         {step === STEPS.FORM && <MealForm {...{ form, dispatch, label, languageCode }} />}
         {step === STEPS.CALENDAR && (
           <Calendar

@@ -1,5 +1,5 @@
 import { Button } from '@/components/atoms/Button/Button'
-import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
+import { ViewOrderIcon } from '@/components/atoms/Icons/ViewOrderIcon'
 import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
 import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
 import { Column } from '@/components/templates/Container/Column'
@@ -17,35 +17,42 @@ interface ShopOrdersListProps extends LangProps<'Shop', 'OrdersList' | 'CartPage
   orders: Fetched<ShopOrder[]>
 }
 
-const toTile = ({ orderId, status, pickupDate, facilityName }: ShopOrder) => ({
-  id: orderId,
-  title: `#${orderId} - ${status}`,
-  addendum: [writePickupDate(pickupDate), facilityName].filter(Boolean).join(' - '),
-  linkPath: fillPath(pagePaths.OrderDetails, { id: orderId }),
-  highlightedActions: [{ element: <ArrowRightIcon aria-hidden /> }],
-})
-
-const View = ({ orders, label }: ShopOrdersListProps) => (
-  <ListPage
-    title={label('Ref: Page title')}
-    fetched={orders}
-    items={orders.data?.map(toTile)}
-    noResults={{
-      icon: <EmptyIllustration />,
-      title: label('Ref: There are none'),
-      button: (
-        <Button onClick={() => appHistory.push(pagePaths.ProductsList)}>
-          {label('Start shopping')}
-        </Button>
-      ),
-    }}
-    aside={
-      <Column.Complementary>
-        <PickupIllustration />
-      </Column.Complementary>
+const View = ({ orders, label }: ShopOrdersListProps) => {
+  const toTile = ({ orderId, status, pickupDate, facilityName }: ShopOrder) => {
+    const linkPath = fillPath(pagePaths.OrderDetails, { id: orderId })
+    return {
+      id: orderId,
+      title: `#${orderId} - ${status}`,
+      addendum: [writePickupDate(pickupDate), facilityName].filter(Boolean).join(' - '),
+      linkPath,
+      cornerAction: {
+        element: <ViewOrderIcon title={label('See more')} />,
+        link: { to: linkPath },
+      },
     }
-  />
-)
+  }
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      fetched={orders}
+      items={orders.data?.map(toTile)}
+      noResults={{
+        icon: <EmptyIllustration />,
+        title: label('Ref: There are none'),
+        button: (
+          <Button onClick={() => appHistory.push(pagePaths.ProductsList)}>
+            {label('Start shopping')}
+          </Button>
+        ),
+      }}
+      aside={
+        <Column.Complementary>
+          <PickupIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}
 
 /** What somebody has ordered from the shop, in the order of the back end. */
 export const ShopOrdersList = withLang(['OrdersList', 'CartPage'])(View)
