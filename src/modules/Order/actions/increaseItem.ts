@@ -1,7 +1,6 @@
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { describeChoice } from '../helpers/cart/describeChoice'
 import { findLines } from '../helpers/cart/findLines'
-import { isCustomizable } from '../helpers/cart/isCustomizable'
 import { getDefaultPortion } from '../helpers/getDefaultPortion'
 import { getUsualChoice } from '../helpers/getUsualChoice'
 import type { DishChoice } from '../types/DishChoice'
@@ -21,22 +20,21 @@ export const increaseItem =
   ({ menu, menuItem, choice }: Addition) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { Core, Order } = getState()
-    const { menuItemId, name, listImage, price, mealName, productPortions } = menuItem
+    const { menuItemId, name, listImage, mealName } = menuItem
     const [known] = findLines(Order?.cart?.menuPortionItems ?? [], menuItemId, choice)
     if (known) return void dispatch(increaseCartItemQuantity(known.id))
 
-    const portion = choice
-      ? productPortions.find(({ uomId }) => uomId === choice.uomId)
-      : getDefaultPortion(menuItem)
-    if (!portion) return
+    const portion = getDefaultPortion(menuItem)
+    const wanted = choice ?? (portion && getUsualChoice(portion))
+    const described = wanted && describeChoice(menuItem, wanted)
+    if (!described) return
     const line = {
       id: crypto.randomUUID(),
       menuItemId,
       name,
       img: listImage,
       quantity: 1,
-      ...describeChoice(portion, choice ?? getUsualChoice(portion)),
-      ...(!isCustomizable(menuItem) && { price }),
+      ...described,
     }
     if (Order?.cart) return void dispatch(addItemToCart(line))
     dispatch(

@@ -93,6 +93,38 @@ test.for([
   await expect.element(link(name).first()).toBeVisible()
 })
 
+const addSalad = page.getByRole('button', { name: 'Add Greek salad' })
+
+test('dishes of a menu that can’t be read again are not sold as they were', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, list)
+  await expect.element(addSalad).toBeEnabled()
+  appHistory.push('/order')
+  await expect.element(link('Le Ponton')).toBeVisible()
+  fakeBackEnd({ ...answers, [getMenus]: status(500) })
+  appHistory.push(list)
+  await expect.element(page.getByRole('alert')).toHaveTextContent('may have changed')
+  await expect.element(addSalad).toBeDisabled()
+  await link('Greek salad').click()
+  await expect.element(page.getByRole('alert')).toHaveTextContent('may have changed')
+  await expect.element(button('Add to cart')).toBeDisabled()
+  fakeBackEnd(answers)
+  await button('Retry').click()
+  await expect.element(button('Add to cart')).toBeEnabled()
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
+})
+
+test('a dish that is opened from its menu is not asked for again', async () => {
+  const calls = fakeBackEnd(answers)
+  await openModule(Order, list)
+  await expect.element(addSalad).toBeEnabled()
+  const count = () => calls.filter(({ name }) => name === getMenus).length
+  const before = count()
+  await link('Greek salad').click()
+  await expect.element(button('Add to cart')).toBeEnabled()
+  expect(count()).toBe(before)
+})
+
 test.for([
   ['a menu of another day', list.replace(today, formatDay(getDayAfter(1)))],
   ['a restaurant of another site', list.replace('le-ponton', 'saltmarsh')],

@@ -16,7 +16,7 @@ import { useSelectedAllergens } from './useSelectedAllergens'
 
 export const ProductDetailsContainer = () => {
   const { facilityId = '', date = '', cartItem, ...params } = useParams()
-  const { menu, isAnswered } = useMenu({ facilityId, menuId: Number(params.menuId), date })
+  const { menu, isAnswered } = useMenu({ facilityId, menuId: Number(params.menuId), date }, false)
   const [selectedAllergens] = useSelectedAllergens()
   const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
   const draft = useSelector(({ Order }: RootState) => Order?.draft)
@@ -41,11 +41,12 @@ export const ProductDetailsContainer = () => {
     <ProductDetails
       key={`${menuItem.menuItemId} ${cartItem}`}
       menu={menu.data}
+      retryMenu={menu.hasFailed ? menu.onRetry : undefined}
       menuItem={menuItem}
       cartItem={line}
       draft={draft}
-      changeLine={(portion, choice) =>
-        line && dispatch(updateItemInCart({ ...line, ...describeChoice(portion, choice) }))
+      changeLine={choice =>
+        line && dispatch(updateItemInCart({ ...line, ...describeChoice(menuItem, choice) }))
       }
       currency={currency}
       selectedAllergens={selectedAllergens}

@@ -13,6 +13,7 @@ import { downloadMenu } from '../actions/downloadMenu'
 import { getAllergens } from '../actions/getAllergens'
 import { ProductsList } from '../components/ProductsList/ProductsList'
 import { getMenuItems } from '../helpers/getMenuItems'
+import { isMenuRead } from '../helpers/isMenuRead'
 import { useCurrentCart } from './cart/useCurrentCart'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
@@ -46,8 +47,12 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   ).isActive
   const card = useFetch(downloadMenu, { siteId, menuId }, hasMenuCard)
 
-  // An article may be new to the menu that the device has kept.
-  const canScan = menu.data?.isOrderable && menu.data.isScanAndGo && (!barcode || isAnswered)
+  const isRead = useSelector(
+    ({ Order }: RootState) => menu.data && isMenuRead(Order?.menus ?? [], menu.data),
+  )
+  // An article may be new to the menu that was known before.
+  const canScan =
+    isRead && menu.data?.isOrderable && menu.data.isScanAndGo && (!barcode || isAnswered)
   const facility = facilities.find(({ id }) => id === facilityId)
   if (!facility || (isAnswered && !menu.data))
     return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />

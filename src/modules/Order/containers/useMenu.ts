@@ -1,5 +1,7 @@
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/helpers/store/types'
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { OrderMenu } from '../types/OrderMenu'
 import { useMenus } from './useMenus'
 
 interface MenuAddress {
@@ -8,17 +10,29 @@ interface MenuAddress {
   date: string
 }
 
-/** The menu that an address names, and no other one: the same dish may have another price there. */
-export const useMenu = ({ facilityId, menuId, date }: MenuAddress) => {
+const tenMinutes = 600_000
+
+/**
+ * The menu that an address names, and no other one: the same dish may have another price there. It
+ * is read anew, unless what the page before has just read will do.
+ */
+export const useMenu = ({ facilityId, menuId, date }: MenuAddress, isReadAnew = true) => {
+  const dispatch = useDispatch<AppDispatch>()
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const days = useSelector(({ Order }: RootState) => Order?.menus)
-  const { data: menus, hasFailed, isAnswered, onRetry } = useMenus(date)
-  // Until the answer comes, what was asked for another reason will do.
-  const known = days
-    ?.filter(day => day.siteId === siteId && day.date === date)
-    .flatMap(day => day.menus)
-  const data = (isAnswered ? menus : known)?.find(
-    menu => menu.id === menuId && menu.facilityId === facilityId,
+  const known = days?.filter(day => day.siteId === siteId && day.date === date) ?? []
+  const isNamed = (menu: OrderMenu) => menu.id === menuId && menu.facilityId === facilityId
+  const wasJustRead = known.some(
+    ({ readAt = 0, menus }) => Date.now() - readAt < tenMinutes && menus.some(isNamed),
   )
-  return { menu: { data, hasFailed, onRetry }, isAnswered }
+
+  const isWanted = isReadAnew || !wasJustRead
+  const { data: menus, hasFailed, isAnswered, onRetry } = useMenus(date, isWanted)
+  useEffect(() => {
+    if (hasFailed) dispatch({ type: 'MENUS_OUTDATED', siteId, date })
+  }, [dispatch, hasFailed, siteId, date])
+
+  // Until the answer comes, what was asked for another reason will do.
+  const data = (isAnswered ? menus : known.flatMap(day => day.menus))?.find(isNamed)
+  return { menu: { data, hasFailed, onRetry }, isAnswered: isAnswered || !isWanted }
 }

@@ -55,8 +55,8 @@ test.for([
   expect(found.map(({ id }) => id)).toEqual(expected)
 })
 
-const listDish = (allergens: unknown) => {
-  const portion = { portionId: 'm', isDefault: true, foodItemId: 1, uomId: 1, allergens }
+const listDish = (allergens: unknown, modifiers?: object[]) => {
+  const portion = { portionId: 'm', isDefault: true, foodItemId: 1, uomId: 1, allergens, modifiers }
   const item = parse(OrderMenuItem, { menuItemId: 1, productPortions: [portion] })
   const section = { name: 'Soups', subSections: [], items: [item] }
   const dayParts = [{ name: 'Lunch', sections: [section] }]
@@ -69,6 +69,15 @@ test('what a recipe leaves unclear is taken to be in the dish', () => {
   // Nobody could say what is in it.
   expect(listDish(null)).toEqual([])
   expect(listDish([{ name: 'Milk' }, { id: 'Milk', name: null }])).toEqual([['Milk']])
+  expect(listDish(['Milk'])).toEqual([['Milk']])
+})
+
+test('a dish contains what is in the options that it always comes with', () => {
+  const modifierItems = [
+    { id: 1, min: 1, allergens: has('Nuts') },
+    { id: 2, allergens: has('Eggs') },
+  ]
+  expect(listDish(has('Milk'), [{ id: 1, modifierItems }])).toEqual([['Milk', 'Nuts']])
 })
 
 test.for(['', 'Milk', '{"Milk":true}', '[1]'])('%j kept on the device is no choice', kept => {

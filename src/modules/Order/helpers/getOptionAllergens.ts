@@ -10,7 +10,7 @@ import { getContainedAllergens } from './getContainedAllergens'
  */
 export const getOptionAllergens = (
   portion: ProductPortion,
-  selectedModifiers: ChosenModifier[],
+  selectedModifiers: ChosenModifier[] = [],
 ): MenuAllergen[] => {
   const known = getContainedAllergens(portion.allergens)
   const items = getChosenItems(selectedModifiers, portion.modifiers)

@@ -3,6 +3,8 @@ import type { OrderMenuItem } from '../types/OrderMenuItem'
 import type { ProductListItem } from '../types/ProductListItem'
 import { getContainedAllergens } from './getContainedAllergens'
 import { getDefaultPortion } from './getDefaultPortion'
+import { getOptionAllergens } from './getOptionAllergens'
+import { getUsualChoice } from './getUsualChoice'
 
 type Place = Pick<ProductListItem, 'moment' | 'category' | 'subCategory'>
 
@@ -21,7 +23,10 @@ const toEntry = (item: OrderMenuItem, place: Place) => {
     isVegan: portion.isVegan,
     isVegetarian: portion.isVegetarian,
     isMindful: portion.isMindful,
-    allergens: getContainedAllergens(portion.allergens).map(({ id }) => id),
+    allergens: [
+      ...getContainedAllergens(portion.allergens),
+      ...getOptionAllergens(portion, getUsualChoice(portion).modifiers),
+    ].map(({ id }) => id),
   }
 }
 

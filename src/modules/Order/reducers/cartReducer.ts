@@ -2,7 +2,7 @@ import { mergeCartItemsDuplicates } from '../helpers/cart/mergeCartItemsDuplicat
 import { noPlace } from '../helpers/cart/noPlace'
 import type { CartAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
-import type { OrderState } from '../types/OrderState'
+import type { KitchenNote, OrderState } from '../types/OrderState'
 
 /** The line whose quantity has changed goes to the end. */
 const changeQuantity = (lines: OrderCartItem[], id: string, change: number) => [
@@ -27,8 +27,6 @@ const changeLines = (lines: OrderCartItem[], action: CartAction) => {
       return changeQuantity(lines, action.menuItemId, -1)
     case 'CART_DUPLICATES_MERGED':
       return mergeCartItemsDuplicates(lines)
-    case 'CART_CLEANED':
-      return []
     default:
       return lines
   }
@@ -62,15 +60,28 @@ const changeChoices = (cart: OrderCart, action: CartAction): OrderCart => {
 }
 
 /** Whatever takes the last line takes the cart and its draft; only the first one brings a cart. */
-const putCart = (state: OrderState, cart: OrderCart): OrderState =>
-  cart.menuPortionItems.length > 0
-    ? { ...state, cart }
-    : { ...state, cart: undefined, draft: undefined }
+const putCart = (state: OrderState, cart: OrderCart): OrderState => {
+  if (cart.menuPortionItems.length > 0) return { ...state, cart }
+  const { facilityId, pickupInformation } = cart
+  const instructions = pickupInformation?.pickupInstructions
+  const kitchenNote = instructions ? { facilityId, instructions } : undefined
+  return { ...state, cart: undefined, draft: undefined, kitchenNote }
+}
+
+/** Who takes out one dish to have another one is still allergic. */
+const addNote = (cart: OrderCart, note: KitchenNote | undefined): OrderCart =>
+  note?.facilityId === cart.facilityId
+    ? { ...cart, pickupInformation: { pickupInstructions: note.instructions } }
+    : cart
 
 export const cartReducer = (state: OrderState, action: CartAction): OrderState => {
   const { cart } = state
   if (action.type === 'CART_INITIALIZED' && !cart?.submission) {
-    return putCart({ ...state, draft: undefined }, action.cart)
+    const { draft, kitchenNote, ...others } = state
+    return putCart(others, addNote(action.cart, kitchenNote))
+  }
+  if (action.type === 'CART_CLEANED' && !cart?.submission) {
+    return { ...state, cart: undefined, draft: undefined, kitchenNote: undefined }
   }
   if (!cart) return state
   const { menuPortionItems: lines, submission } = cart

@@ -1,6 +1,8 @@
+import { parse } from 'valibot'
 import { expect, test } from 'vitest'
 import type { OrderAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
+import { OrderMenu } from '../types/OrderMenu'
 import type { OrderState } from '../types/OrderState'
 import { orderReducer } from './orderReducer'
 
@@ -64,6 +66,67 @@ test.for<OrderAction>([
 ])('the last line takes cart and draft with it: $type', action => {
   const state = reduce(begin(line('a')), priced, action)
   expect(state).toMatchObject({ cart: undefined, draft: undefined })
+})
+
+const note: OrderAction = {
+  type: 'SET_PICKUP_INFORMATION',
+  pickupInformation: { pickupInstructions: 'No nuts', pickupSpotId: '1' },
+}
+const change: OrderAction = { type: 'CART_ITEM_QUANTITY_DECREASED', menuItemId: 'a' }
+const beginElsewhere: OrderAction = {
+  type: 'CART_INITIALIZED',
+  cart: { ...createCart([line('b')]), facilityId: 'verriere' },
+}
+
+test.for<[what: string, OrderAction[], kept?: string]>([
+  ['another dish', [change, begin(line('b'))], 'No nuts'],
+  ['a dish of another restaurant', [change, beginElsewhere]],
+  ['a cart that is cleared', [{ type: 'CART_CLEANED' }, begin(line('b'))]],
+  ['one that is cleared when it is empty', [change, { type: 'CART_CLEANED' }, begin(line('b'))]],
+  ['an order', [{ type: 'ORDER_REQUEST_FINISHED' }, begin(line('b'))]],
+])('what is written for the kitchen and %s', ([, actions, kept]) => {
+  const { cart } = reduce(begin(line('a')), note, ...actions) ?? {}
+  expect(cart?.pickupInformation?.pickupInstructions).toBe(kept)
+  expect(cart?.pickupInformation?.pickupSpotId).toBeUndefined()
+})
+
+test('dishes in the cart cost what the menu says now, with what was chosen', () => {
+  const option = { id: 2, name: 'Feta', price: 3, firstFree: 1 }
+  const portion = {
+    portionId: 'm',
+    isDefault: true,
+    foodItemId: 11,
+    uomId: 5,
+    price: 6,
+    allergens: [],
+    modifiers: [{ id: 1, modifierItems: [option] }],
+  }
+  const items = [{ menuItemId: 1, productPortions: [portion] }]
+  const menu = parse(OrderMenu, {
+    id: 7,
+    facilityId: 'ponton',
+    date: '2023-02-10',
+    dayParts: [{ name: 'Lunch', sections: [{ name: 'Salads', items }] }],
+  })
+  const values = [{ valueId: 2, quantity: 2, price: 1, isFirstSelected: true }]
+  const salad = { ...line('a'), modifiers: [{ modifierId: 1, values }] }
+  const read: OrderAction = {
+    type: 'FACILITY_MENUS_FETCHING_FINISHED',
+    siteId: 'campus',
+    date: '2023-02-10',
+    menus: [menu],
+  }
+  const orderDraft = { ...draft, pricedContent: 'before' }
+  const state = reduce(
+    begin(salad, { ...line('b'), menuItemId: 2 }),
+    { type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId: 'first' },
+    read,
+  )
+  expect(state?.cart?.menuPortionItems.map(({ price }) => price)).toEqual([9, 4])
+  // The total has to follow.
+  expect(state?.draft?.pricedContent).not.toBe('before')
+  const sent: OrderAction = { type: 'CART_SUBMISSION_CHANGED', submission: {} }
+  expect(reduce(begin(salad), sent, read)?.cart?.menuPortionItems).toEqual([salad])
 })
 
 test.for<OrderAction>([

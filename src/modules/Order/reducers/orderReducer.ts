@@ -3,6 +3,7 @@ import type { OrderAction } from '../types/OrderAction'
 import type { MenusOfDay, OrderState } from '../types/OrderState'
 import { buildLastOrder } from './buildLastOrder'
 import { cartReducer } from './cartReducer'
+import { repriceCart } from './repriceCart'
 
 const initialState: OrderState = { menus: [], allergens: {}, hasSiteChanged: false }
 
@@ -19,12 +20,18 @@ export const orderReducer = (
   switch (action.type) {
     case 'FACILITY_MENUS_FETCHING_FINISHED': {
       const { siteId, date, menuType, menus } = action
-      const latest = { siteId, date, menuType, menus }
+      const latest = { siteId, date, menuType, menus, readAt: Date.now() }
       const known = state.menus.find(day => isSameRequest(day, latest))
       // A long menu that comes again as it was is not drawn again.
-      const kept = known && equal(known.menus, menus) ? known : latest
+      if (known && equal(known.menus, menus)) latest.menus = known.menus
       const others = state.menus.filter(day => day !== known)
-      return { ...state, menus: [kept, ...others].slice(0, maxDays) }
+      return repriceCart({ ...state, menus: [latest, ...others].slice(0, maxDays) }, latest)
+    }
+    case 'MENUS_OUTDATED': {
+      const isOutdated = ({ siteId, date }: MenusOfDay) =>
+        siteId === action.siteId && date === action.date
+      const menus = state.menus.map(day => (isOutdated(day) ? { ...day, readAt: undefined } : day))
+      return { ...state, menus }
     }
     case 'FETCHED_ALLERGENS':
       return { ...state, allergens: { ...state.allergens, [action.siteId]: action.allergens } }
@@ -45,7 +52,7 @@ export const orderReducer = (
       return isCurrent ? { ...state, draft: orderDraft } : state
     }
     case 'ORDER_REQUEST_FINISHED': {
-      const { cart, draft, tableNumber, tableQRScanTime, ...others } = state
+      const { cart, draft, kitchenNote, tableNumber, tableQRScanTime, ...others } = state
       // Another window may have told it first.
       return cart ? { ...others, lastOrder: buildLastOrder(draft, cart) } : state
     }

@@ -1,14 +1,30 @@
-import { boolean, fallback, type InferOutput, object, pipe, string, transform } from 'valibot'
+import {
+  boolean,
+  fallback,
+  type InferOutput,
+  object,
+  pipe,
+  string,
+  transform,
+  union,
+} from 'valibot'
 import { text } from '@/helpers/answers/text'
 
 export const MenuAllergen = pipe(
-  object({
-    /** The kind, an `AllergenType`. */
-    id: text,
-    name: text,
-    /** Where nothing is said, it is taken to be there: that makes nobody ill. */
-    contains: fallback(boolean(), true),
-  }),
+  union([
+    object({
+      /** The kind, an `AllergenType`. */
+      id: text,
+      name: text,
+      /** Where nothing is said, it is taken to be there: that makes nobody ill. */
+      contains: fallback(boolean(), true),
+    }),
+    // Alone, its name is enough for the same reason.
+    pipe(
+      string(),
+      transform(name => ({ id: name, name, contains: true })),
+    ),
+  ]),
   // Either of the two says what it is.
   transform(({ id, name, contains }) => ({ id: id || name, name: name || id, contains })),
 )

@@ -29,6 +29,8 @@ export type OrderAction =
   | CartAction
   | TableSet
   | ({ type: 'FACILITY_MENUS_FETCHING_FINISHED' } & MenusOfDay)
+  /** They could not be read again. */
+  | { type: 'MENUS_OUTDATED'; siteId: string; date: string }
   | { type: 'FETCHED_ALLERGENS'; siteId: string; allergens: OrderAllergen[] }
   | { type: 'CART_NOTICE_CHANGED'; notice?: CartNotice }
   | { type: 'SITE_CHANGED' | 'SITE_CHANGE_MODAL_CLOSED' }

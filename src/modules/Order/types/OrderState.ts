@@ -15,6 +15,14 @@ export interface MenusOfDay {
   /** All of them, where none is named. */
   menuType?: MenuType
   menus: OrderMenu[]
+  /** When the back end has said so, in milliseconds; not what the device has kept, or what could not be read again. */
+  readAt?: number
+}
+
+/** "No nuts, I am allergic" is meant for all that one eats there. */
+export interface KitchenNote {
+  facilityId: string
+  instructions: string
 }
 
 /**
@@ -30,6 +38,8 @@ export interface OrderState {
   /** What the back end has made of the cart, maybe of an earlier state of it. */
   draft?: PricedDraft
   lastOrder?: LastOrder
+  /** What was written for the kitchen of a restaurant when the last dish left the cart. */
+  kitchenNote?: KitchenNote
   orderHistory?: { siteId: string; orders: PlacedOrder[] }
   orderDetails?: PlacedOrder
   pendingOrders?: { facilityId: string; orders: PendingOrder[] }

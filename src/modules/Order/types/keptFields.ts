@@ -32,6 +32,7 @@ export const keptFields: KeptFields<OrderState> = {
     cart: OrderCart,
     draft: PricedDraft,
     lastOrder: LastOrder,
+    kitchenNote: object({ facilityId: string(), instructions: string() }),
     tableNumber: string(),
     tableQRScanTime: number(),
   },

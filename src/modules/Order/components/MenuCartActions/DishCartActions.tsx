@@ -14,6 +14,7 @@ interface DishCartActionsProps {
   remove: () => void
   /** Whether the page may be left for the cart. */
   validate: () => boolean
+  isLocked: boolean
 }
 
 const View = ({
@@ -23,15 +24,23 @@ const View = ({
   add,
   remove,
   validate,
+  isLocked,
   label,
 }: DishCartActionsProps & LangProps<'Order', 'MenuCartActions'>) =>
   quantity === 0 ? (
-    <Button fullWidth onClick={add}>
+    <Button fullWidth disabled={isLocked} onClick={add}>
       {[label('Ref: add to cart'), price].filter(Boolean).join(' - ')}
     </Button>
   ) : (
     <div className={styles.inCart}>
-      <MenuCartActions name={name} quantity={quantity} add={add} remove={remove} displayBig />
+      <MenuCartActions
+        name={name}
+        quantity={quantity}
+        add={add}
+        remove={remove}
+        isLocked={isLocked}
+        displayBig
+      />
       <ViewCartButtonContainer validate={validate}>
         {label('Ref: view in cart')}
       </ViewCartButtonContainer>

@@ -14,6 +14,8 @@ interface MenuCartActionsProps {
   quantity: number
   add: () => void
   remove: () => void
+  /** Nothing can be added now. */
+  isLocked?: boolean
   displayBig?: boolean
   /** Takes the whole line, so that nothing moves when the first one is added. */
   isWide?: boolean
@@ -24,6 +26,7 @@ const View = ({
   quantity,
   add,
   remove,
+  isLocked,
   displayBig,
   isWide,
   label,
@@ -36,6 +39,7 @@ const View = ({
       srOnlyText={name}
       fullWidth={isWide}
       className={clsx(isWide && styles.wide)}
+      disabled={isLocked}
       onClick={add}
     >
       {label('Ref: Add')}
@@ -50,6 +54,7 @@ const View = ({
         showOnlyParentValue
         increment={add}
         decrement={remove}
+        disableIncrement={isLocked}
         itemName={name}
         increaseLabel={label('add one')}
         decreaseLabel={label('remove one')}

@@ -25,6 +25,7 @@ import type { OrderDraft } from '../../types/OrderDraft'
 import type { OrderMenu } from '../../types/OrderMenu'
 import type { OrderMenuItem } from '../../types/OrderMenuItem'
 import type { ProductPortion } from '../../types/ProductPortion'
+import { OldMenuNotice } from '../OldMenuNotice/OldMenuNotice'
 import { Allergens } from './Allergens'
 import { AllergensNotification } from './AllergensNotification'
 import { FoodLogButton } from './FoodLogButton'
@@ -39,6 +40,8 @@ import { useDish } from './useDish'
 
 interface ProductDetailsProps {
   menu: OrderMenu
+  /** Where the menu could not be read again. */
+  retryMenu?: () => void
   menuItem: OrderMenuItem
   /** The line of the cart that is looked at, if any. */
   cartItem?: OrderCartItem
@@ -49,7 +52,7 @@ interface ProductDetailsProps {
   canReview: boolean
   canLogFood: boolean
   /** Has the line of the cart come in another way. */
-  changeLine: (portion: ProductPortion, choice: DishChoice) => void
+  changeLine: (choice: DishChoice) => void
 }
 
 const TextCard = ({ title, text }: { title: string; text: string }) =>
@@ -57,6 +60,7 @@ const TextCard = ({ title, text }: { title: string; text: string }) =>
 
 const View = ({
   menu,
+  retryMenu,
   menuItem,
   cartItem,
   draft,
@@ -77,7 +81,7 @@ const View = ({
     choose(next)
     if (!cartItem) return
     // The line stays as it was until all is chosen that has to be.
-    if (Object.keys(findErrors(of, next)).length === 0) changeLine(of, next)
+    if (Object.keys(findErrors(of, next)).length === 0) changeLine(next)
     else setIsChecked(true)
   }
   const money = { languageCode, currency }
@@ -110,7 +114,12 @@ const View = ({
   return (
     <ContentDetailsPage
       title={label('Ref: Page title')}
-      notificationContent={dish && <AllergensNotification {...dish} />}
+      notificationContent={
+        <>
+          {retryMenu && <OldMenuNotice onRetry={retryMenu} />}
+          {dish && <AllergensNotification {...dish} />}
+        </>
+      }
       header={{
         image: <MenuImage menuItem={menuItem} portion={portion} />,
         isImageLarge: true,

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { getDefaultPortion } from '../../helpers/getDefaultPortion'
 import { getUsualChoice } from '../../helpers/getUsualChoice'
+import { renewChoice } from '../../helpers/renewChoice'
 import type { DishChoice } from '../../types/DishChoice'
 import type { OrderCartItem } from '../../types/OrderCart'
 import type { OrderMenuItem } from '../../types/OrderMenuItem'
@@ -16,5 +17,9 @@ export const useDish = (menuItem: OrderMenuItem, cartItem: OrderCartItem | undef
     getDefaultPortion(menuItem)
   if (!portion) return { choose }
   const isComplete = known?.uomId === portion.uomId && (changed || known.modifiers?.length)
-  return { portion, choice: isComplete ? known : getUsualChoice(portion), choose }
+  return {
+    portion,
+    choice: isComplete ? renewChoice(portion, known) : getUsualChoice(portion),
+    choose,
+  }
 }

@@ -21,6 +21,7 @@ import { ViewCartButtonContainer } from '../../containers/cart/ViewCartButtonCon
 import { withLang } from '../../context/withLang'
 import type { OrderAllergen } from '../../types/MenuAllergen'
 import type { OrderMenu } from '../../types/OrderMenu'
+import { OldMenuNotice } from '../OldMenuNotice/OldMenuNotice'
 import { Products } from './Products'
 
 interface ProductsListProps {
@@ -87,6 +88,7 @@ const View = ({
       <Container>
         <Column.Main>
           {notices}
+          {menu.data && menu.hasFailed && <OldMenuNotice onRetry={menu.onRetry} />}
           {!isOrderingPossible && (
             <Notification
               look={NotificationLook.INFO}

@@ -36,7 +36,7 @@ export const DishCartActionsContainer = ({
   languageCode,
   currency,
 }: DishCartActionsContainerProps) => {
-  const { add, increase, remove, alert } = useCartControl(menu)
+  const { isLocked, add, increase, remove, alert } = useCartControl(menu)
   const cart = useSelector(({ Order }: RootState) => Order?.cart)
   const ofMenu = cart && isCartOfMenu(cart, menu) ? cart.menuPortionItems : []
   const lines = lineId
@@ -57,6 +57,7 @@ export const DishCartActionsContainer = ({
         add={() => (line ? increase(line.id) : validate() && add(menuItem, choice))}
         remove={() => line && remove(line.id)}
         validate={validate}
+        isLocked={isLocked}
       />
       {alert}
     </>

@@ -32,7 +32,7 @@ export const MenuCartActionsContainer = ({
   openScanner,
 }: MenuCartActionsContainerProps) => {
   const { getState } = useStore<RootState>()
-  const { isOpen, fits, ask, openDish, add, remove, alert } = useCartControl(menu)
+  const { isLocked, isOpen, fits, ask, openDish, add, remove, alert } = useCartControl(menu)
   const quantity = useSelector((state: RootState) =>
     getMenuItemQuantity(getLines(state, menu, menuItemId)),
   )
@@ -59,7 +59,14 @@ export const MenuCartActionsContainer = ({
     return openScanner && <ScanButton {...{ name, openScanner }} />
   return (
     <>
-      <MenuCartActions name={name} quantity={quantity} add={addDish} remove={removeDish} isWide />
+      <MenuCartActions
+        name={name}
+        quantity={quantity}
+        add={addDish}
+        remove={removeDish}
+        isLocked={isLocked}
+        isWide
+      />
       {alert}
     </>
   )

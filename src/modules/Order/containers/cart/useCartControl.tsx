@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import {
@@ -12,6 +12,7 @@ import { CartQuestionAlert } from '../../components/MenuCartActions/CartQuestion
 import { pagePaths } from '../../config'
 import { isCartAnotherContext } from '../../helpers/cart/isCartAnotherContext'
 import { getProductPath } from '../../helpers/getProductPath'
+import { isMenuRead } from '../../helpers/isMenuRead'
 import { CartQuestion } from '../../types/CartQuestion'
 import type { DishChoice } from '../../types/DishChoice'
 import { ModuleContext } from '../../types/ModuleContext'
@@ -23,6 +24,8 @@ export const useCartControl = (menu: OrderMenu) => {
   const dispatch = useDispatch<AppDispatch>()
   const { getState } = useStore<RootState>()
   const [asked, setAsked] = useState<{ question: CartQuestion; menuItemId: number }>()
+
+  const isLocked = useSelector(({ Order }: RootState) => !isMenuRead(Order?.menus ?? [], menu))
 
   /** An order that is on its way, or may be, is not changed: the cart says what becomes of it. */
   const isOpen = () => {
@@ -45,6 +48,8 @@ export const useCartControl = (menu: OrderMenu) => {
   }
 
   return {
+    /** Nothing can be added: nobody knows what is in the dishes today. */
+    isLocked,
     isOpen,
     fits,
     ask,
