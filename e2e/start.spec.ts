@@ -84,6 +84,20 @@ test('Who lets the browser keep nothing is told so', async ({ page }) => {
   await expect(page.getByText('Your browser keeps no data for this site')).toBeVisible()
 })
 
+test('A device keeps no release that has gone while it was loaded', async ({ page, context }) => {
+  const gone = '**/assets/Faq-*.js'
+  await context.route(gone, route => route.fulfill({ contentType: 'text/html', body: '<html>' }))
+  const refusal = context.waitForEvent('requestfinished', request => /Faq-.*js/.test(request.url()))
+  const getWorkers = () =>
+    page.evaluate(async () => (await navigator.serviceWorker.getRegistrations()).length)
+  await page.goto('/')
+  await refusal
+  await expect.poll(getWorkers).toBe(0)
+  await context.unroute(gone)
+  await page.reload()
+  await untilKept(page)
+})
+
 test('A release during a first visit costs whoever meets it one tap', async ({ page, gateway }) => {
   const user = await gateway.addUser()
   await page.goto('/faq')

@@ -17,7 +17,18 @@ declare const PRECACHE_ENTRIES: Exclude<PrecacheEntry, string>[]
 
 console.log('running sw-custom')
 
-const files = new PrecacheController()
+/** After a new release, hosts answer with the index page in place of the old one's files. */
+const isWhole = ({ url }: Request, { ok, headers }: Response) =>
+  ok && (url.endsWith('/index.html') || !headers.get('content-type')?.includes('html'))
+
+const files = new PrecacheController({
+  plugins: [
+    {
+      cacheWillUpdate: async ({ request, response }) =>
+        isWhole(request, response) ? response : null,
+    },
+  ],
+})
 files.addToCacheList(PRECACHE_ENTRIES)
 
 /** So many files load at once. Browsers open six connections to a host: one is left for the page. */
