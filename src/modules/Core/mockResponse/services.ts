@@ -107,20 +107,23 @@ const toService = (offer: Offer, index: number) => ({
 })
 
 /** Holds only what the restaurants of a site allow. */
-const retail = {
+const createRetail = (siteId: string) => ({
   id: 'service-retail',
   name: 'Retail',
-  setupOptions: Object.entries({ allowMenuDownload: 'true', paymentOnPickup: 'true' }).map(
-    toOption,
-  ),
+  setupOptions: Object.entries({
+    allowMenuDownload: 'true',
+    paymentOnPickup: 'true',
+    // Orders can be paid online, to this account.
+    ...(siteId === campus.id && { merchant: 'rivage' }),
+  }).map(toOption),
   navigation: { imageId: null, imageName: null, name: 'Retail', isEnabled: false, orderIndex: 0 },
   contentPageId: null,
-}
+})
 
 /** Each site has one way to order food: the food pages, or the shop. */
 export const getServices = (siteId: string) => {
   const offered = offers.filter(
     ({ name, siteIds = large }) => siteIds.includes(siteId) || basics.includes(name),
   )
-  return [...offered.map(toService), ...(large.includes(siteId) ? [retail] : [])]
+  return [...offered.map(toService), ...(large.includes(siteId) ? [createRetail(siteId)] : [])]
 }

@@ -1,5 +1,6 @@
 import type { OrderCart, OrderCartItem, PickupInformation, Submission } from '../types/OrderCart'
 import type { FulfillmentType } from '../types/OrderMenu'
+import type { PaymentModality } from '../types/PaymentModality'
 import { kept } from './kept'
 
 /** Begins a cart, with its first line in it. */
@@ -31,5 +32,8 @@ export const setSubmission = (submission?: Submission) =>
 export const setPickupInformation = (pickupInformation: PickupInformation) =>
   kept({ type: 'SET_PICKUP_INFORMATION', pickupInformation })
 
-export const setFulfillmentType = (fulfillmentType: FulfillmentType) =>
-  kept({ type: 'FULFILLMENT_TYPE_SET', fulfillmentType })
+export const setFulfillmentType = (fulfillmentType: FulfillmentType, table?: string) =>
+  kept({ type: 'FULFILLMENT_TYPE_SET', fulfillmentType, table })
+
+export const choosePayment = (paymentMethod: PaymentModality) =>
+  kept({ type: 'PAYMENT_CHOSEN', paymentMethod })

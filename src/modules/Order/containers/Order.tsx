@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react'
-import { Redirect, Route } from 'wouter'
+import { Route, useLocation } from 'wouter'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
-import { homePath } from '@/helpers/navigation/homePath'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { menuModulePath, modulePath, pagePaths } from '../config'
@@ -11,6 +10,7 @@ import { keptFields } from '../types/keptFields'
 import { ModuleContext } from '../types/ModuleContext'
 import { CartContainer } from './cart/CartContainer'
 import { FailOrderContainer } from './cart/FailOrderContainer'
+import { PaymentReturnContainer } from './cart/PaymentReturnContainer'
 import { SuccessOrderContainer } from './cart/SuccessOrderContainer'
 import { usePastCart } from './cart/usePastCart'
 import { useSubmission } from './cart/useSubmission'
@@ -26,9 +26,6 @@ import { useBackNavigation } from './useBackNavigation'
 import { useModuleContext } from './useModuleContext'
 
 type Page = ComponentType<FacilitiesProps>
-
-/** Nothing is paid on the web so far: an address that tells of such a payment changes nothing. */
-const PaymentReturn = () => <Redirect to={homePath} replace />
 
 /** In this order: the first one that matches counts. */
 const pages: [path: string, Page: Page][] = [
@@ -52,13 +49,15 @@ const pages: [path: string, Page: Page][] = [
   [pagePaths.OrderHistoryDetails, OrderHistoryDetailsContainer],
   [`${pagePaths.OrderSuccess}/*?`, SuccessOrderContainer],
   [`${pagePaths.OrderFail}/*?`, FailOrderContainer],
-  [`${pagePaths.Checkout}/*?`, PaymentReturn],
+  [`${pagePaths.Checkout}/*?`, PaymentReturnContainer],
 ]
 
 const Router = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const isMenu = useModuleContext() === ModuleContext.MENU
+  const [path] = useLocation()
   useBackNavigation()
-  useSubmission()
+  // The cart asks by itself.
+  useSubmission(!path.startsWith(pagePaths.Cart))
   usePastCart()
   useTableNumberExpiry()
   return (

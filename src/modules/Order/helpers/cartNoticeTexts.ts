@@ -4,4 +4,7 @@ export const cartNoticeTexts = {
   [CartNotice.SOLD_OUT]: 'Ref: Product is no more available',
   [CartNotice.DEARER]: 'Ref: Price has changed',
   [CartNotice.CLOSED]: 'Ref: Cannot order',
+  [CartNotice.TIME_TAKEN]: 'Ref: Time is taken',
+  [CartNotice.CUT_OFF]: 'Ref: Order was cut off',
+  [CartNotice.DAY_PASSED]: 'Ref: Day has passed',
 } as const

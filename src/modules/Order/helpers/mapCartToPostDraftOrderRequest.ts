@@ -1,15 +1,20 @@
+import { formatDay } from '@/helpers/dates/formatDay'
 import type { DraftOrderRequest } from '../types/DraftOrderRequest'
 import type { OrderCart } from '../types/OrderCart'
 
-interface DraftOptions
-  extends Pick<DraftOrderRequest, 'theme' | 'orderId' | 'table' | 'orderType'> {
-  /** That of the chosen time; without one it is now. */
-  pickupDate?: string
+type DraftOptions = Pick<DraftOrderRequest, 'theme' | 'orderId' | 'table' | 'orderType'>
+
+/** Without a time, it is now; but an order for another day is never one for today. */
+const getPickupDate = ({ date, pickupInformation }: OrderCart) => {
+  const { pickupTimeSlotId, pickupTime } = pickupInformation ?? {}
+  if (pickupTimeSlotId && pickupTime) return pickupTime
+  const now = new Date()
+  return date === formatDay(now) ? now.toISOString() : `${date}T00:00:00`
 }
 
 export const mapCartToPostDraftOrderRequest = (
   cart: OrderCart,
-  { pickupDate = new Date().toISOString(), ...options }: DraftOptions,
+  options: DraftOptions,
 ): DraftOrderRequest => {
   const { pickupInformation = {}, selectedFulfillmentType } = cart
   return {
@@ -17,7 +22,7 @@ export const mapCartToPostDraftOrderRequest = (
     siteId: cart.siteId,
     facilityId: cart.facilityId,
     menuId: cart.menuId,
-    pickupDate,
+    pickupDate: getPickupDate(cart),
     pickupSpotId: pickupInformation.pickupSpotId,
     pickupSpotName: pickupInformation.pickupSpotName,
     timeSlotId: Number(pickupInformation.pickupTimeSlotId ?? 0),

@@ -14,9 +14,12 @@ const Confirmed = withLang(['SuccessOrder'])(({ label }: LangProps<'Order', 'Suc
 const Failed = withLang(['FailOrder'])(({ label }: LangProps<'Order', 'FailOrder'>) =>
   label('Ref: Error in cart validation'),
 )
+const Unknown = withLang(['Cart'])(({ label }: LangProps<'Order', 'Cart'>) =>
+  label('Ref: Outcome is unknown'),
+)
 const Stopped = withLang(['Cart'])(
-  ({ notice, label }: { notice: CartNotice } & LangProps<'Order', 'Cart'>) =>
-    label(cartNoticeTexts[notice]),
+  ({ notice, time, label }: { notice: CartNotice; time: string } & LangProps<'Order', 'Cart'>) =>
+    label(cartNoticeTexts[notice], { replace: { time } }),
 )
 
 const isAt = (path: string) => appHistory.location.pathname.startsWith(path)
@@ -39,5 +42,10 @@ export const tellNotOrdered = () => {
   else showToast('error', <Failed />, ErrorFilledIcon)
 }
 
-export const showNotice = (notice: CartNotice) =>
-  showToast('error', <Stopped notice={notice} />, ErrorFilledIcon)
+/** The cart says it by itself. */
+export const tellUnknown = () => {
+  if (!isAtCart()) showToast('error', <Unknown />, ErrorFilledIcon)
+}
+
+export const showNotice = (notice: CartNotice, time: string) =>
+  showToast('error', <Stopped notice={notice} time={time} />, ErrorFilledIcon)

@@ -1,8 +1,10 @@
 import { mergeCartItemsDuplicates } from '../helpers/cart/mergeCartItemsDuplicates'
 import { noPlace } from '../helpers/cart/noPlace'
+import { CartNotice } from '../types/CartNotice'
 import type { CartAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
 import type { KitchenNote, OrderState } from '../types/OrderState'
+import { renewCart } from './renewCart'
 
 /** The line whose quantity has changed goes to the end. */
 const changeQuantity = (lines: OrderCartItem[], id: string, change: number) => [
@@ -27,6 +29,8 @@ const changeLines = (lines: OrderCartItem[], action: CartAction) => {
       return changeQuantity(lines, action.menuItemId, -1)
     case 'CART_DUPLICATES_MERGED':
       return mergeCartItemsDuplicates(lines)
+    case 'CART_EXPIRED':
+      return []
     default:
       return lines
   }
@@ -44,8 +48,11 @@ const changeChoices = (cart: OrderCart, action: CartAction): OrderCart => {
       return {
         ...cart,
         selectedFulfillmentType: action.fulfillmentType,
+        table: action.table,
         pickupInformation: { ...cart.pickupInformation, ...noPlace },
       }
+    case 'PAYMENT_CHOSEN':
+      return { ...cart, paymentMethod: action.paymentMethod }
     case 'SET_ORDERING_AVAILABILITY': {
       const { trackingId, orderingEnabled } = action
       const pickupInformation = { ...cart.pickupInformation, ...action.pickupInformation }
@@ -77,18 +84,20 @@ const addNote = (cart: OrderCart, note: KitchenNote | undefined): OrderCart =>
 export const cartReducer = (state: OrderState, action: CartAction): OrderState => {
   const { cart } = state
   if (action.type === 'CART_INITIALIZED' && !cart?.submission) {
-    const { draft, kitchenNote, ...others } = state
+    const { draft, kitchenNote, notice, ...others } = state
     return putCart(others, addNote(action.cart, kitchenNote))
   }
   if (action.type === 'CART_CLEANED' && !cart?.submission) {
     return { ...state, cart: undefined, draft: undefined, kitchenNote: undefined }
   }
   if (!cart) return state
+  if (action.type === 'CART_REFUSED') return renewCart(state)
   const { menuPortionItems: lines, submission } = cart
   // What is on its way to the kitchen stays as it was sent.
   const menuPortionItems = submission ? lines : changeLines(lines, action)
   const chosen = changeChoices(cart, action)
   // All other actions of the app pass by here, too.
   if (menuPortionItems === lines && chosen === cart) return state
-  return putCart(state, { ...chosen, menuPortionItems })
+  const notice = action.type === 'CART_EXPIRED' ? CartNotice.DAY_PASSED : state.notice
+  return putCart({ ...state, notice }, { ...chosen, menuPortionItems })
 }

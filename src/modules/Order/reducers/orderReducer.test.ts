@@ -80,6 +80,7 @@ const beginElsewhere: OrderAction = {
 
 test.for<[what: string, OrderAction[], kept?: string]>([
   ['another dish', [change, begin(line('b'))], 'No nuts'],
+  ['the next day', [{ type: 'CART_EXPIRED' }, begin(line('b'))], 'No nuts'],
   ['a dish of another restaurant', [change, beginElsewhere]],
   ['a cart that is cleared', [{ type: 'CART_CLEANED' }, begin(line('b'))]],
   ['one that is cleared when it is empty', [change, { type: 'CART_CLEANED' }, begin(line('b'))]],

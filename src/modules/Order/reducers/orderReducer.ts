@@ -3,6 +3,7 @@ import type { OrderAction } from '../types/OrderAction'
 import type { MenusOfDay, OrderState } from '../types/OrderState'
 import { buildLastOrder } from './buildLastOrder'
 import { cartReducer } from './cartReducer'
+import { renewCart } from './renewCart'
 import { repriceCart } from './repriceCart'
 
 const initialState: OrderState = { menus: [], allergens: {}, hasSiteChanged: false }
@@ -56,13 +57,9 @@ export const orderReducer = (
       // Another window may have told it first.
       return cart ? { ...others, lastOrder: buildLastOrder(draft, cart) } : state
     }
-    case 'LOGGED_IN': {
-      const { cart, draft, ...others } = state
+    case 'LOGGED_IN':
       // A guest's cart stays when they get an account, but the back end has priced it for the guest.
-      return cart
-        ? { ...others, cart: { ...cart, submissionTrackingId: crypto.randomUUID() } }
-        : others
-    }
+      return renewCart(state)
     case 'ORDER_HISTORY_FETCHED':
       return { ...state, orderHistory: { siteId: action.siteId, orders: action.orders } }
     case 'ORDER_DETAILS_FETCHED':

@@ -6,5 +6,11 @@ export const CartNotice = {
   DEARER: 'dearer',
   /** The restaurant takes no orders now. */
   CLOSED: 'closed',
+  /** Nobody has time at the chosen time any more. */
+  TIME_TAKEN: 'time_taken',
+  /** The page was closed before the order had left. */
+  CUT_OFF: 'cut_off',
+  /** The day of the cart is over. */
+  DAY_PASSED: 'day_passed',
 } as const
 export type CartNotice = (typeof CartNotice)[keyof typeof CartNotice]

@@ -5,18 +5,24 @@ import type { OrderCart, OrderCartItem, PickupInformation, Submission } from './
 import type { PricedDraft } from './OrderDraft'
 import type { FulfillmentType } from './OrderMenu'
 import type { MenusOfDay } from './OrderState'
+import type { PaymentModality } from './PaymentModality'
 import type { PendingOrder } from './PendingOrder'
 import type { PlacedOrder } from './PlacedOrder'
 
 export type CartAction =
   | { type: 'CART_INITIALIZED'; cart: OrderCart }
   | { type: 'CART_CLEANED' | 'CART_DUPLICATES_MERGED' }
+  /** Its day is over. */
+  | { type: 'CART_EXPIRED' }
+  /** Its order was refused for good: the next try is a new one. */
+  | { type: 'CART_REFUSED' }
   | { type: 'CART_ITEM_ADDED' | 'CART_ITEM_UPDATED'; menuItem: OrderCartItem }
   | { type: 'CART_ITEMS_REMOVED'; menuItemsIds: string[] }
   /** The id is that of the line. */
   | { type: 'CART_ITEM_QUANTITY_INCREASED' | 'CART_ITEM_QUANTITY_DECREASED'; menuItemId: string }
   | { type: 'SET_PICKUP_INFORMATION'; pickupInformation: PickupInformation }
-  | { type: 'FULFILLMENT_TYPE_SET'; fulfillmentType: FulfillmentType }
+  | { type: 'FULFILLMENT_TYPE_SET'; fulfillmentType: FulfillmentType; table?: string }
+  | { type: 'PAYMENT_CHOSEN'; paymentMethod: PaymentModality }
   | {
       type: 'SET_ORDERING_AVAILABILITY'
       trackingId: string

@@ -6,6 +6,7 @@ import {
   nullish,
   number,
   object,
+  picklist,
   pipe,
   string,
 } from 'valibot'
@@ -14,6 +15,8 @@ import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
 import { DishChoice } from './DishChoice'
 import { FulfillmentType } from './OrderMenu'
+import { PaymentModality } from './PaymentModality'
+import { PaymentStage } from './PaymentStage'
 
 const flag = fallback(boolean(), false)
 
@@ -34,7 +37,10 @@ export type OrderCartItem = InferOutput<typeof OrderCartItem>
 
 const choice = nullish(string())
 
-/** Where and when an order is fetched. What is null was chosen, and is no longer. */
+/**
+ * Where and when an order is fetched. What is null was chosen, and is no longer. A time without its
+ * slot was chosen, too, and is taken by now.
+ */
 export const PickupInformation = object({
   pickupSpotId: choice,
   pickupSpotName: choice,
@@ -49,8 +55,8 @@ export type PickupInformation = InferOutput<typeof PickupInformation>
 const Submission = object({
   /** Known as soon as the order may have reached the back end. */
   orderId: maybe(number()),
-  /** The user has been told that it has failed, as far as that could be known. */
-  isTold: maybe(boolean()),
+  /** Of a payment online. */
+  payment: maybe(picklist(Object.values(PaymentStage))),
 })
 export type Submission = InferOutput<typeof Submission>
 
@@ -67,6 +73,9 @@ export const OrderCart = object({
   menuPortionItems: pipe(listOf(OrderCartItem), minLength(1)),
   pickupInformation: maybe(PickupInformation),
   selectedFulfillmentType: maybe(FulfillmentType),
+  /** The table at which somebody sat when that way was chosen. */
+  table: maybe(string()),
+  paymentMethod: maybe(picklist(Object.values(PaymentModality))),
   /** False where the next free time was asked for, and there is none. */
   orderingEnabled: maybe(boolean()),
   submission: maybe(Submission),

@@ -1,6 +1,7 @@
 /** How an order is paid. */
 export const PaymentModality = {
   FreeOfCharge: 'FreeOfCharge',
+  PayNow: 'PayNow',
   PayOnPickup: 'PayOnPickup',
   ChargeToMyDepartment: 'ChargeToMyDepartment',
 } as const

@@ -1,13 +1,15 @@
 import type { AsyncAction } from '@/helpers/store/types'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { moduleId } from '../../config'
-import type { PaymentModality } from '../../types/PaymentModality'
+import { PaymentModality } from '../../types/PaymentModality'
 import { setSubmission } from '../cartActions'
+import { explainRefusal } from './explainRefusal'
 import { finishSubmission } from './finishSubmission'
+import { payOnline } from './payOnline'
 import { prepareOrder } from './prepareOrder'
+import { settleDraft } from './settleDraft'
 import { submitOrder } from './submitOrder'
 import { tellNotice } from './tellNotice'
-import { wasOrdered } from './wasOrdered'
 
 /**
  * Orders the cart, and says how that has ended wherever the user is by then. There is one checkout at
@@ -22,10 +24,15 @@ export const checkOut =
     await takeTurn(moduleId, async () => {
       // Another window may have taken it for one whose page was closed.
       dispatch(setSubmission({}))
+      const isPaidOnline = paymentMethod === PaymentModality.PayNow
+      // An earlier payment may have gone through since.
+      if (isPaidOnline && (await dispatch(settleDraft(draft)))) return
       const { isReady, notice } = await dispatch(prepareOrder(paymentMethod, draft.total))
-      if (isReady) return dispatch(submitOrder(paymentMethod))
-      if (!notice) return dispatch(finishSubmission(await dispatch(wasOrdered(draft))))
-      dispatch(setSubmission())
-      dispatch(tellNotice(notice))
+      if (isReady) return dispatch(isPaidOnline ? payOnline() : submitOrder(paymentMethod))
+      if (notice) {
+        dispatch(setSubmission())
+        return void dispatch(tellNotice(notice))
+      }
+      if (!(await dispatch(explainRefusal()))) dispatch(finishSubmission(false))
     })
   }

@@ -4,14 +4,12 @@ import { setSubmission } from '../cartActions'
 import { kept } from '../kept'
 
 /** Ends a try to order the cart, as soon as it is known how it has ended. */
-export const finishSubmission =
-  (isAccepted: boolean, isTold = false) =>
-  (dispatch: AppDispatch) => {
-    if (isAccepted) {
-      dispatch(kept({ type: 'ORDER_REQUEST_FINISHED' }))
-      tellOrdered()
-      return
-    }
-    dispatch(setSubmission())
-    if (!isTold) tellNotOrdered()
+export const finishSubmission = (isAccepted: boolean) => (dispatch: AppDispatch) => {
+  if (isAccepted) {
+    dispatch(kept({ type: 'ORDER_REQUEST_FINISHED' }))
+    tellOrdered()
+    return
   }
+  dispatch(setSubmission())
+  tellNotOrdered()
+}

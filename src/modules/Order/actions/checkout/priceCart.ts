@@ -16,7 +16,6 @@ export const priceCart =
     const request = mapCartToPostDraftOrderRequest(Order.cart, {
       theme: Core.context.theme?.settings ?? defaultThemeSettings,
       orderId: Order.draft?.orderId,
-      pickupDate: Order.cart.pickupInformation?.pickupTime ?? undefined,
       table: Order.tableNumber,
       orderType,
     })

@@ -5,11 +5,8 @@ import { createSaver } from '@/helpers/turns/createSaver'
 import { moduleId } from '../../config'
 import { isCartCurrent } from '../../helpers/cart/isCartCurrent'
 import { isPriced } from '../../helpers/cart/isPriced'
-import { checkMenu } from './checkMenu'
-import { finishSubmission } from './finishSubmission'
+import { explainRefusal } from './explainRefusal'
 import { priceCart } from './priceCart'
-import { tellNotice } from './tellNotice'
-import { wasOrdered } from './wasOrdered'
 
 const save = createSaver(moduleId, async (): Promise<ApiResult<unknown>> => {
   const { Core, Order } = store.getState()
@@ -19,14 +16,7 @@ const save = createSaver(moduleId, async (): Promise<ApiResult<unknown>> => {
   if (!isCartCurrent(cart, Core.context.site?.id)) return { ok: true }
   const result = await store.dispatch(priceCart())
   if (Math.floor((result.responseStatus ?? 0) / 100) !== 4) return result
-  // It may have been ordered after all, or something in it is sold out.
-  if (await store.dispatch(wasOrdered(Order.draft))) {
-    store.dispatch(finishSubmission(true))
-    return { ok: true }
-  }
-  const { notice } = await store.dispatch(checkMenu())
-  if (notice) store.dispatch(tellNotice(notice))
-  return result
+  return (await store.dispatch(explainRefusal())) ? { ok: true } : result
 })
 
 /** Keeps the draft of the order in step with the cart: the last state wins. */

@@ -1,13 +1,14 @@
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import type { AsyncAction } from '@/helpers/store/types'
-import { tellNotOrdered } from '../../helpers/tellOutcome'
+import { tellUnknown } from '../../helpers/tellOutcome'
 import { PaymentModality } from '../../types/PaymentModality'
 import { setSubmission } from '../cartActions'
 import { postOrder } from '../postOrder'
-import { finishSubmission } from './finishSubmission'
-import { isOrderPlaced } from './isOrderPlaced'
+import { endSubmission } from './endSubmission'
+import { findOrder } from './findOrder'
 
-/** Orders what was drafted. Where no clear answer comes, the user's orders tell how it has ended. */
+/** Orders what was drafted. Where it isn't accepted at once, the user's orders tell how it has ended. */
 export const submitOrder =
   (paymentMethod: PaymentModality): AsyncAction<void> =>
   async (dispatch, getState) => {
@@ -17,17 +18,16 @@ export const submitOrder =
     dispatch(setSubmission({ orderId }))
     // From here on the order may be accepted, even if this page is closed.
     await untilStateIsKept()
-    const { responseStatus = 0 } = await dispatch(
+    const { responseStatus, mayHaveArrived } = await dispatch(
       postOrder({
         PaymentOnPickup: paymentMethod === PaymentModality.PayOnPickup,
         OrderId: orderId,
         FacilityId: cart.facilityId,
       }),
     )
-    const isRefused = responseStatus >= 400 && responseStatus < 500
-    const isPlaced =
-      responseStatus === 200 || (await dispatch(isOrderPlaced(cart.siteId, orderId, isRefused)))
-    if (isPlaced !== undefined || isRefused) return dispatch(finishSubmission(isPlaced === true))
-    dispatch(setSubmission({ orderId, isTold: true }))
-    tellNotOrdered()
+    if (responseStatus === 200) return dispatch(endSubmission(OrderOutcome.PLACED))
+    const outcome = await dispatch(findOrder({ orderId, attempts: mayHaveArrived ? 4 : 1 }))
+    if (outcome) dispatch(endSubmission(outcome))
+    else if (mayHaveArrived) tellUnknown()
+    else dispatch(endSubmission(OrderOutcome.DRAFT))
   }

@@ -6,11 +6,14 @@ import { CartNotice } from '../../types/CartNotice'
 
 interface CartNoticeAlertProps {
   notice: CartNotice
+  /** The chosen one. */
+  time: string
   onDidDismiss: () => void
 }
 
 const View = ({
   notice,
+  time,
   onDidDismiss,
   label,
 }: CartNoticeAlertProps & LangProps<'Order', 'Cart'>) => {
@@ -19,7 +22,7 @@ const View = ({
     <Alert
       isOpen
       header={label(isClosed ? 'Service unavailable' : 'Ref: notice')}
-      message={label(cartNoticeTexts[notice])}
+      message={label(cartNoticeTexts[notice], { replace: { time } })}
       buttons={[label(isClosed ? 'close' : 'Ref: ok')]}
       onDidDismiss={onDidDismiss}
     />

@@ -5,12 +5,18 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
-const View = ({ label }: LangProps<'Order', 'Cart'>) => (
+interface EmptyCartProps {
+  /** There was a cart, for a day that is over. */
+  hasExpired: boolean
+}
+
+const View = ({ hasExpired, label }: EmptyCartProps & LangProps<'Order', 'Cart'>) => (
   <NoticePage
     hasBackLink
     pageTitle={label('Ref: Page title')}
     img={<EmptyIllustration />}
     title={label('Ref: The cart is empty')}
+    content={hasExpired && label('Ref: Day has passed')}
     actions={[
       {
         label: label('Ref: Start shopping'),

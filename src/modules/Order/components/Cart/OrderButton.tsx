@@ -3,12 +3,14 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { getCartTotals } from '../../helpers/cart/getCartTotals'
 import type { OrderDraft } from '../../types/OrderDraft'
-import type { PaymentModality } from '../../types/PaymentModality'
+import { PaymentModality } from '../../types/PaymentModality'
 import { PriceWithDiscount } from '../PriceWithDiscount/PriceWithDiscount'
 import styles from './Cart.module.css'
 import { getPaymentText } from './getPaymentText'
 
 interface OrderButtonProps {
+  /** How many things are ordered. */
+  count: number
   draft?: OrderDraft
   currency?: string
   /** The cart could not be priced. */
@@ -21,6 +23,7 @@ interface OrderButtonProps {
 }
 
 const View = ({
+  count,
   draft,
   currency,
   hasFailed,
@@ -48,6 +51,7 @@ const View = ({
       fullWidth
       look={isReady ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
       loading={!draft}
+      affix={draft && payment === PaymentModality.PayNow ? `${count}` : undefined}
       suffix={
         draft && (
           <PriceWithDiscount

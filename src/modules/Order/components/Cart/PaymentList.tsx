@@ -1,5 +1,6 @@
 import { useId } from 'react'
 import { BuildingIcon } from '@/components/atoms/Icons/BuildingIcon'
+import { CreditCardIcon } from '@/components/atoms/Icons/CreditCardIcon'
 import { ShoppingBagIcon } from '@/components/atoms/Icons/ShoppingBagIcon'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
@@ -10,14 +11,25 @@ import { PaymentModality } from '../../types/PaymentModality'
 import { getPaymentText } from './getPaymentText'
 
 interface PaymentListProps {
-  options: PaymentModality[]
+  options: Exclude<PaymentModality, 'FreeOfCharge'>[]
   chosen?: PaymentModality
+  /** Empty while it isn't known. */
+  total: string
   choose: (option: PaymentModality) => void
+}
+
+const { PayNow, PayOnPickup, ChargeToMyDepartment } = PaymentModality
+
+const icons = {
+  [PayNow]: CreditCardIcon,
+  [PayOnPickup]: ShoppingBagIcon,
+  [ChargeToMyDepartment]: BuildingIcon,
 }
 
 const View = ({
   options,
   chosen,
+  total,
   choose,
   label,
 }: PaymentListProps & LangProps<'Order', 'Cart'>) => {
@@ -32,10 +44,8 @@ const View = ({
         aria-labelledby={titleId}
         items={options.map(option => ({
           id: option,
-          label: label(getPaymentText(option)),
-          icons: [
-            { icon: option === PaymentModality.PayOnPickup ? ShoppingBagIcon : BuildingIcon },
-          ],
+          label: label(getPaymentText(option)) + (option === PayNow && total ? ` - ${total}` : ''),
+          icons: [{ icon: icons[option] }],
           control: {
             type: ListControlType.RADIO,
             props: { name: 'payment', checked: option === chosen },

@@ -6,12 +6,11 @@ import { InputType } from '@/components/atoms/Input/InputType'
 import { Select } from '@/components/atoms/Select/Select'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { MultiCardSelect } from '@/components/molecules/MultiCardSelect/MultiCardSelect'
-import { formatTime } from '@/helpers/dates/formatTime'
-import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { LangProps } from '@/helpers/languages/types'
 import type { usePickup } from '../../containers/cart/usePickup'
 import { withLang } from '../../context/withLang'
 import { noTime } from '../../helpers/cart/noPlace'
+import { writeTime } from '../../helpers/cart/writeTime'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import type { OrderCart } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
@@ -31,8 +30,6 @@ interface PickupInformationFormProps {
 const { PickupOption, DineIn } = DeliveryOptionType
 const maxPhoneLength = 20
 
-const writeTime = (time: string) => formatTime(parseLocalDate(time, true))
-
 const View = ({
   cart,
   menu,
@@ -51,6 +48,10 @@ const View = ({
   const types = menu.fulfillmentTypes.flatMap(({ id, type }) =>
     type === PickupOption || type === DineIn ? { value: String(id), ...looks[type] } : [],
   )
+  const takenTime =
+    pickupTime &&
+    !pickupTimeSlotId &&
+    label('Ref: Time is taken', { replace: { time: writeTime(pickupTime) } })
   const isOnlyTable = type?.type === DineIn && places.options?.length === 1
 
   return (
@@ -85,29 +86,26 @@ const View = ({
               }
             />
           )}
-          {/* Without times, the restaurant begins at once. */}
-          {times.options?.length !== 0 && (
-            <ChoiceField
-              {...times}
-              name={label('Ref: Time')}
-              options={times.options?.map(({ timeSlotId, time }) => ({
-                value: String(timeSlotId),
-                label: writeTime(time),
-              }))}
-              chosen={
-                pickupTimeSlotId && pickupTime
-                  ? { value: pickupTimeSlotId, label: writeTime(pickupTime) }
-                  : undefined
-              }
-              error={getError('Ref: Time')}
-              onChange={({ value }) =>
-                choose({
-                  pickupTimeSlotId: value,
-                  pickupTime: times.options?.find(slot => String(slot.timeSlotId) === value)?.time,
-                })
-              }
-            />
-          )}
+          <ChoiceField
+            {...times}
+            name={label('Ref: Time')}
+            options={times.options?.map(({ timeSlotId, time }) => ({
+              value: String(timeSlotId),
+              label: writeTime(time),
+            }))}
+            chosen={
+              pickupTimeSlotId && pickupTime
+                ? { value: pickupTimeSlotId, label: writeTime(pickupTime) }
+                : undefined
+            }
+            error={takenTime || getError('Ref: Time')}
+            onChange={({ value }) =>
+              choose({
+                pickupTimeSlotId: value,
+                pickupTime: times.options?.find(slot => String(slot.timeSlotId) === value)?.time,
+              })
+            }
+          />
         </>
       )}
       {table && (

@@ -2,6 +2,7 @@ import { PaymentModality } from '../../types/PaymentModality'
 
 const texts = {
   [PaymentModality.FreeOfCharge]: 'confirm',
+  [PaymentModality.PayNow]: 'Ref: Pay now',
   [PaymentModality.PayOnPickup]: 'Ref: Pay on pickup',
   [PaymentModality.ChargeToMyDepartment]: 'Ref: Charge to my department',
 } as const

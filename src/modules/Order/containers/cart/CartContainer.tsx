@@ -7,6 +7,8 @@ import { CartNoticeAlert } from '../../components/Cart/CartNoticeAlert'
 import { EmptyCart } from '../../components/Cart/EmptyCart'
 import { StrandedCart } from '../../components/Cart/StrandedCart'
 import { withLang } from '../../context/withLang'
+import { writeTime } from '../../helpers/cart/writeTime'
+import { CartNotice } from '../../types/CartNotice'
 import type { OrderCart } from '../../types/OrderCart'
 import type { FacilitiesProps } from '../FacilitiesProps'
 import { useMenu } from '../useMenu'
@@ -44,13 +46,15 @@ const CartOfMenu = withLang(['Cart'])(View)
 export const CartContainer = ({ facilities }: FacilitiesProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const cart = useSelector(({ Order }: RootState) => Order?.cart)
+  const pickupTime = cart?.pickupInformation?.pickupTime
   const notice = useSelector(({ Order }: RootState) => Order?.notice)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const isPast = usePastCart()
+  const hasExpired = notice === CartNotice.DAY_PASSED
   const clearCart = () => dispatch(cleanCart())
 
   const show = () => {
-    if (!cart || isPast) return <EmptyCart />
+    if (!cart || isPast) return <EmptyCart hasExpired={hasExpired} />
     if (cart.siteId !== siteId && !cart.submission) {
       return <StrandedCart reason="Ref: Cart of another site" clearCart={clearCart} />
     }
@@ -59,9 +63,10 @@ export const CartContainer = ({ facilities }: FacilitiesProps) => {
   return (
     <>
       {show()}
-      {notice && (
+      {notice && !hasExpired && (
         <CartNoticeAlert
           notice={notice}
+          time={writeTime(pickupTime)}
           onDidDismiss={() => dispatch({ type: 'CART_NOTICE_CHANGED' })}
         />
       )}

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { LangProps } from '@/helpers/languages/types'
+import { getPrice } from '@/helpers/prices/getPrice'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { cleanCart, mergeDuplicates, setPickupInformation } from '../../actions/cartActions'
 import { checkCutOffDate } from '../../actions/checkCutOffDate'
@@ -15,6 +16,7 @@ import { PickupInformationForm } from '../../components/Cart/PickupInformationFo
 import { RegisterButton } from '../../components/Cart/RegisterButton'
 import { TermsOfSale } from '../../components/Cart/TermsOfSale'
 import { withLang } from '../../context/withLang'
+import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
 import { mergeCartItemsDuplicates } from '../../helpers/cart/mergeCartItemsDuplicates'
 import { CartNotice } from '../../types/CartNotice'
 import type { OrderCart } from '../../types/OrderCart'
@@ -39,6 +41,7 @@ const Container = ({
   menu,
   facilityName,
   label,
+  languageCode,
 }: CartPageContainerProps & LangProps<'Order', 'Cart'>) => {
   const dispatch = useDispatch<AppDispatch>()
   const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
@@ -52,7 +55,7 @@ const Container = ({
   const { draft, hasFailed, onRetry } = useOrderDraft()
   const { increase, remove } = useCartControl(menu)
   const pickup = usePickup(cart, menu)
-  const payment = usePayment(menu)
+  const payment = usePayment(cart, menu)
   const { answer: cutOff } = useFetch(checkCutOffDate, {
     siteId,
     menuId,
@@ -86,7 +89,8 @@ const Container = ({
       'Ref: Time': () =>
         hasNoPickup ||
         Boolean(pickupInformation.pickupTimeSlotId) ||
-        pickup.times.options?.length === 0,
+        // One that was chosen is never given up for the next free one.
+        (pickup.times.options?.length === 0 && !pickupInformation.pickupTime),
       [termsKey]: () => !hasTerms || areTermsAccepted,
     },
     getMessageKey: field => (field === termsKey ? termsKey : 'Ref: Required field'),
@@ -125,7 +129,12 @@ const Container = ({
             pickup={pickup}
             getError={required.getError}
           >
-            {payment.options.length > 1 && !isGuest && <PaymentList {...payment} />}
+            {payment.options.length > 1 && !isGuest && (
+              <PaymentList
+                {...payment}
+                total={draft ? getPrice(draft.total, languageCode, currency) : ''}
+              />
+            )}
           </PickupInformationForm>
         }
         terms={
@@ -145,6 +154,7 @@ const Container = ({
             payment.chosen && (
               <OrderButton
                 {...money}
+                count={getMenuItemQuantity(menuPortionItems)}
                 hasFailed={hasFailed}
                 onRetry={() => {
                   pickup.checkTimes()

@@ -1,19 +1,42 @@
+import { useDispatch, useSelector } from 'react-redux'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import type { LangProps } from '@/helpers/languages/types'
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { setSubmission } from '../../actions/cartActions'
+import { continuePayment } from '../../actions/checkout/continuePayment'
+import { OpenOrder } from '../../components/Cart/OpenOrder'
 import { withLang } from '../../context/withLang'
+import { PaymentStage } from '../../types/PaymentStage'
 import { useSubmission } from './useSubmission'
 
 const Container = ({ label }: LangProps<'Order', 'Cart'>) => {
-  const { hasFailed, onRetry } = useSubmission()
+  const dispatch = useDispatch<AppDispatch>()
+  const submission = useSelector(({ Order }: RootState) => Order?.cart?.submission)
+  const { hasFailed, answer: outcome, onRetry } = useSubmission()
+  const { payment } = submission ?? {}
+
+  if (hasFailed) return <OpenOrder reason="Ref: Outcome is unknown" goOn={onRetry} />
+  if (!payment || !outcome) {
+    return (
+      <LoadablePage
+        title={label('Ref: Page title')}
+        data={undefined}
+        hasFailed={false}
+        onRetry={onRetry}
+      >
+        {() => null}
+      </LoadablePage>
+    )
+  }
+  const isUnpaid = outcome === OrderOutcome.DRAFT && payment !== PaymentStage.DONE
+  if (!isUnpaid) return <OpenOrder reason="Ref: Payment is checked" goOn={onRetry} />
   return (
-    <LoadablePage
-      title={label('Ref: Page title')}
-      data={undefined}
-      hasFailed={hasFailed}
-      onRetry={onRetry}
-    >
-      {() => null}
-    </LoadablePage>
+    <OpenOrder
+      reason="Ref: Payment is open"
+      goOn={() => dispatch(continuePayment()).then(onRetry)}
+      giveUp={() => dispatch(setSubmission({ ...submission, payment: PaymentStage.GIVEN_UP }))}
+    />
   )
 }
 

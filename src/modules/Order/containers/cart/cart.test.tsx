@@ -6,6 +6,7 @@ import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
@@ -25,6 +26,9 @@ import Order from '../Order'
 
 beforeAll(provideCampus)
 beforeEach(() => localStorage.clear())
+beforeEach(() => {
+  settings.USE_PAYMENT_MODULE = 'true'
+})
 
 const site = 'rivage-campus'
 const menus = createMenus(site, formatDay(new Date()))
@@ -53,15 +57,24 @@ const openCart = async (options: SampleSite = {}, claims = {}, menuName = 'For y
   if (menuItem) store.dispatch(increaseItem({ menu, menuItem }))
   await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
 }
-const button = (name: string) => page.getByRole('button', { name, exact: true })
+/** Paying now, one reads again how much is in the cart. */
+const button = (name: string) => page.getByRole('button', { name: new RegExp(`^(1 ?)?${name}$`) })
 const pay = 'Pay these items on pickup'
 const charge = 'Charge to my department'
+const payNow = 'Pay now'
+const merchant = { name: 'merchant', value: 'rivage' }
+const online = { services: [{ name: 'Retail', setupOptions: [merchant] }] }
+const anyhow = { services: [{ name: 'Retail', setupOptions: [...payOnPickup, merchant] }] }
 
 const carts: [who: string, site: SampleSite, claims: object, total: number, offered: string[]][] = [
   ['A guest', { isGuest: true }, cook, 8, ['Continue']],
   ['Somebody whose order is free', {}, cook, 0, ['Confirm']],
   ['Somebody with one way to pay', {}, {}, 8, [pay]],
   ['Somebody with two ways to pay', {}, cook, 8, [pay, charge]],
+  ['Somebody who can only pay online', online, {}, 8, [payNow]],
+  ['Somebody with three ways to pay', anyhow, cook, 8, [payNow, pay, charge]],
+  ['A guest who could pay online', { ...anyhow, isGuest: true }, {}, 8, ['Continue']],
+  ['Somebody who would pay nothing online', anyhow, {}, 0, ['Confirm']],
   ['Somebody with no way to pay', { services: 0 }, {}, 8, []],
 ]
 test.for(carts)('$0 gets the cart that is theirs', async ([, options, claims, total, offered]) => {
@@ -71,11 +84,11 @@ test.for(carts)('$0 gets the cart that is theirs', async ([, options, claims, to
     if (index > 0) await page.getByRole('radio', { name }).click()
     await expect.element(button(name)).toBeEnabled()
   }
-  for (const name of ['Continue', 'Confirm', pay, charge]) {
+  for (const name of ['Continue', 'Confirm', payNow, pay, charge]) {
     const isLast = name === offered.at(-1)
     await expect.poll(() => button(name).elements()).toHaveLength(isLast ? 1 : 0)
   }
-  expect(page.getByRole('radio').elements()).toHaveLength(offered.length > 1 ? 2 : 0)
+  expect(page.getByRole('radio').elements()).toHaveLength(offered.length > 1 ? offered.length : 0)
   expect(page.getByText('Service unavailable').elements()).toHaveLength(offered.length ? 0 : 1)
 })
 

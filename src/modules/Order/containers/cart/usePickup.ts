@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { usePrevious } from '@/components/hooks/usePrevious'
-import { formatDay } from '@/helpers/dates/formatDay'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { setFulfillmentType, setPickupInformation } from '../../actions/cartActions'
 import { getFirstAvailableTimeSlot } from '../../actions/getFirstAvailableTimeSlot'
 import { getPickupLocations } from '../../actions/getPickupLocations'
 import { getPickupTimeSlots } from '../../actions/getPickupTimeSlots'
-import { noPlace, noTime } from '../../helpers/cart/noPlace'
+import { getTimesRequest } from '../../helpers/cart/getTimesRequest'
+import { isTimeOffered } from '../../helpers/cart/isTimeOffered'
+import { noPlace } from '../../helpers/cart/noPlace'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import type { OrderCart, PickupInformation } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
@@ -19,19 +20,19 @@ const { DineIn, PickupOption, ScanAndGo } = DeliveryOptionType
 export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   const dispatch = useDispatch<AppDispatch>()
   const table = useSelector(({ Order }: RootState) => Order?.tableNumber)
-  const { siteId, menuId, date, selectedFulfillmentType: type, pickupInformation = {} } = cart
-  const { pickupSpotId, pickupTimeSlotId, pickupTime } = pickupInformation
+  const { siteId, menuId, selectedFulfillmentType: type, pickupInformation = {} } = cart
+  const { pickupSpotId, pickupTimeSlotId } = pickupInformation
   const { fulfillmentTypes, isScanAndGo } = menu
   const choose = (choice: PickupInformation) => dispatch(setPickupInformation(choice))
 
   const isTypeOffered = fulfillmentTypes.some(({ id }) => id === type?.id)
   const chooseFirstType = useEffectEvent((isOpening: boolean) => {
     const find = (wanted: string) => fulfillmentTypes.find(offered => offered.type === wanted)
-    // Whoever has just sat down at a table wants to eat there.
-    const atTable = table && isOpening ? find(DineIn) : undefined
+    // Whoever has sat down at a table since they chose wants to eat there.
+    const atTable = table && isOpening && table !== cart.table ? find(DineIn) : undefined
     const usual = isTypeOffered ? type : (find(PickupOption) ?? fulfillmentTypes[0])
     const first = isScanAndGo ? find(ScanAndGo) : (atTable ?? usual)
-    if (first && first.id !== type?.id) dispatch(setFulfillmentType(first))
+    if (first && first.id !== type?.id) dispatch(setFulfillmentType(first, table))
   })
   useEffect(() => chooseFirstType(true), [])
   const wasTypeOffered = usePrevious(isTypeOffered)
@@ -44,13 +45,7 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   const places = useFetch(getPickupLocations, { siteId, menuId, deliveryOptionId }, isChosen)
   const times = useFetch(
     getPickupTimeSlots,
-    {
-      siteId,
-      menuId,
-      deliveryOptionId,
-      pickupSpotId: pickupSpotId ?? '',
-      timeSlotDate: date === formatDay(new Date()) ? '' : date,
-    },
+    getTimesRequest(cart),
     isChosen && Boolean(pickupSpotId),
   )
   const firstTime = useFetch(
@@ -73,10 +68,8 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   }, [spots])
 
   const checkTime = useEffectEvent((offered: NonNullable<typeof slots>) => {
-    const isOffered = offered.some(
-      slot => String(slot.timeSlotId) === pickupTimeSlotId && slot.time === pickupTime,
-    )
-    if (pickupTimeSlotId && !isOffered) choose(noTime)
+    const isTaken = pickupTimeSlotId && !isTimeOffered(pickupInformation, offered)
+    if (isTaken) choose({ pickupTimeSlotId: null })
   })
   useEffect(() => {
     if (slots) checkTime(slots)
@@ -99,7 +92,7 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
     choose,
     chooseType: (id: number) => {
       const next = fulfillmentTypes.find(offered => offered.id === id)
-      if (next) dispatch(setFulfillmentType(next))
+      if (next) dispatch(setFulfillmentType(next, table))
     },
   }
 }
