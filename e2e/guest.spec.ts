@@ -55,7 +55,7 @@ test('A guest who registers to order goes on with their cart, as an order of the
   await fillForm(page, 'gus@site.example')
   await expect(page.getByText('You will soon receive a verification email')).toBeVisible()
   await page.getByRole('button', { name: 'Continue' }).click()
-  await expect(page.getByRole('button', { name: /^Pay these items.*€4.20/ })).toBeVisible()
+  await expect(page.getByRole('button', { name: /Pay now.*€4.20/ })).toBeVisible()
   const drafts = await gateway.getCalls('POST /v1/order/draft')
   const bodies = drafts.map(({ body }) => body as { orderId?: number; trackingId: string })
   expect(bodies.at(0)?.trackingId).not.toBe(bodies.at(-1)?.trackingId)

@@ -10,12 +10,16 @@ const pay = /^Pay these items/
 const confirmed = 'Thank you! Your order is now confirmed'
 const submission = 'POST /v1/order/submit'
 
+/** Online is what comes first. */
+const payLater = (page: Page) => page.getByRole('radio', { name: pay }).check()
+
 /** Puts a soup into the cart, and opens that. */
 const fillCart = async (page: Page, user: User) => {
   await signIn(page, user, '/order')
   await page.getByRole('link', { name: 'Le Ponton' }).click()
   await press(page, 'Add Roasted tomato soup')
   await press(page, /View in cart/)
+  await payLater(page)
 }
 
 const choosePickup = async (page: Page) => {
@@ -161,6 +165,7 @@ test('Whoever leaves the cart, or closes the page, while it is ordered learns ho
 
   await press(page, 'Add Roasted tomato soup')
   await press(page, /View in cart/)
+  await payLater(page)
   await choosePickup(page)
   await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
   await gateway.script({ call: submission, delay: 1000 })

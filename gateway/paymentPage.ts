@@ -49,7 +49,7 @@ const showOrder = ({ total, isPaid }: Payable, returnUrl: string, error = '') =>
     <form method="post">
       <input type="hidden" name="total" value="${total}">
       <button name="outcome" value="Complete">Pay</button>
-      <button name="outcome" value="Error">Pay with a card that is refused</button>
+      <button name="outcome" value="Error">Use a card that is refused</button>
       <button name="outcome" value="Cancel">Cancel</button>
       <button type="button" onclick="${encode(goBack)}">Go back</button>
     </form>`,

@@ -22,6 +22,7 @@ import { createMenus } from '../../mockResponse/createMenus'
 import { pickupSpots } from '../../mockResponse/places'
 import { ModuleContext } from '../../types/ModuleContext'
 import { OrderMenu } from '../../types/OrderMenu'
+import { PaymentStage } from '../../types/PaymentStage'
 import Order from '../Order'
 
 beforeAll(provideCampus)
@@ -158,6 +159,20 @@ test.for(['/order/success', '/order/checkout/5/success'])(
     await expect.poll(() => appHistory.location.pathname).toBe('/home')
   },
 )
+
+test('an address that tells of a payment is believed as soon as the back end says the same', async () => {
+  const order = { orderId: 5, status: 'Submitted', isPaid: false }
+  const calls = fakeBackEnd({ ...answers, 'GET /v1/order/history': json([order]) })
+  await openCart()
+  await expect.element(button(pay)).toBeEnabled()
+  store.dispatch(setSubmission({ orderId: 5, payment: PaymentStage.OPEN }))
+  appHistory.push('/order/checkout/5/Complete')
+  const getSearches = () => calls.filter(({ name }) => name === 'GET /v1/order/history').length
+  await expect.poll(getSearches, { timeout: 5000 }).toBeGreaterThan(1)
+  expect(appHistory.location.pathname).toBe('/order/cart')
+  fakeBackEnd({ ...answers, 'GET /v1/order/history': json([{ ...order, isPaid: true }]) })
+  await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
+})
 
 test('what was taken off a shelf is counted on its page, whatever sizes it has', async () => {
   fakeBackEnd(answers)

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test'
+import type { User } from '../gateway/users.ts'
+import type { GatewayClient } from './support/createGatewayClient.ts'
+import { signIn } from './support/signIn.ts'
+import { expect, test } from './support/test.ts'
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
+const payNow = /Pay now.*€4.20/
+const confirmed = 'Thank you! Your order is now confirmed'
+
+/** Orders a soup, as far as the page on which it is paid. */
+const goToPayment = async (page: Page, user: User) => {
+  await signIn(page, user, '/order')
+  await page.getByRole('link', { name: 'Le Ponton' }).click()
+  await press(page, 'Add Roasted tomato soup')
+  await press(page, /View in cart/)
+  await page.getByLabel('Location').selectOption('Counter by the river')
+  await page.getByLabel('Time *').selectOption({ index: 2 })
+  await press(page, payNow)
+  await expect(page.getByRole('heading', { name: 'Pay 4.20' })).toBeVisible()
+}
+
+/** There is one order, and it was paid: nobody has submitted it to be paid later. */
+const expectOnePaid = async (gateway: GatewayClient, user: User) => {
+  const { orders = [] } = await gateway.getUser(user)
+  expect(orders).toMatchObject([{ status: 'Submitted', isPaid: true, totalAmount: 4.2 }])
+  expect(await gateway.getCalls('POST /v1/order/submit')).toEqual([])
+}
+
+test('Whoever pays online gets their order as soon as the back end knows of it', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await goToPayment(page, user)
+  await press(page, 'Pay')
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expectOnePaid(gateway, user)
+  const drafts = await gateway.getCalls('POST /v1/order/draft')
+  expect(drafts.at(-1)?.body).toMatchObject({ orderType: 'Normal' })
+  await page.goto('/order/cart')
+  await expect(page.getByText('The cart is empty')).toBeVisible()
+})
+
+for (const [what, answer] of [
+  ['cancels', 'Cancel'],
+  ['has a card that is refused', 'Use a card that is refused'],
+] as const) {
+  test(`Whoever ${what} keeps the cart, and pays the same order later`, async ({
+    page,
+    gateway,
+  }) => {
+    const user = await gateway.addUser()
+    await goToPayment(page, user)
+    await press(page, answer)
+    await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+    await page.goto('/order/cart')
+    await expect(page.getByLabel('Location').locator('option:checked')).toHaveText(
+      'Counter by the river',
+    )
+    await press(page, payNow)
+    await press(page, 'Pay')
+    await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+    await expectOnePaid(gateway, user)
+  })
+}
+
+test('Whoever loses the network on the payment page finds the cart as it was, and goes on', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await goToPayment(page, user)
+  await context.setOffline(true)
+  await press(page, 'Pay')
+  await context.setOffline(false)
+
+  // Nothing happens to the cart meanwhile, in no window.
+  const other = await context.newPage()
+  await other.goto('/order')
+  await other.getByRole('link', { name: 'Le Ponton' }).click()
+  await press(other, 'Roasted tomato soup - add one')
+  await expect(other.getByText('Your payment isn’t finished')).toBeVisible()
+  await page.goto('/order/cart')
+  await press(page, 'Go on to payment')
+  await press(page, 'Pay')
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expectOnePaid(gateway, user)
+})
+
+test('Whoever has paid and closed the page finds the order confirmed at the next visit', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await goToPayment(page, user)
+  await page.route(/\/order\/checkout\//, route => route.abort())
+  await press(page, 'Pay')
+  await expect.poll(async () => (await gateway.getUser(user)).orders?.[0]?.isPaid).toBe(true)
+  await page.goto('/order')
+  await expect(page.getByRole('alert').filter({ hasText: confirmed })).toBeVisible()
+  await expectOnePaid(gateway, user)
+})
