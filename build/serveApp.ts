@@ -49,7 +49,7 @@ export const serveApp = async (
   }
 
   const server = createServer(async (request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://app')
+    const { pathname } = new URL(`http://app${request.url}`)
     const settings = settingsOf(request)
     const built = await readFile(join(folder, 'index.html'), 'utf8')
     const page = withSettings(built, settings)
