@@ -72,7 +72,7 @@ test('An order that goes through after the app has given up is told as confirmed
     await expect.poll(() => gateway.getCalls(getStatus)).toHaveLength(attempt + 1)
     await page.clock.runFor(1000)
   }
-  await expect(page.getByText('could not be confirmed')).toBeVisible()
+  await expect(page.getByText('We don’t know yet')).toBeVisible()
 
   const drafts = await gateway.getCalls(postDraft)
   await gateway.setClock(10_000)
@@ -144,14 +144,16 @@ test('What is ordered is what the cart shows: the time, the options and the tota
   })
 })
 
-test('Nobody’s word but the back end’s makes an order a paid one', async ({ page, gateway }) => {
+test('An order is paid once, on the payment page, and nobody’s word but the back end’s counts', async ({
+  page,
+  gateway,
+}) => {
   const merchant = { name: 'merchant', value: 'rivage', code: 'merchant' }
   const availableServices = getServices('mount-tarrin-camp').map(service =>
     service.name === 'Retail' ? { ...service, setupOptions: [merchant] } : service,
   )
   const call = 'GET /v2/site/availableservices'
   await gateway.script({ call, body: { availableServices }, times: 'always' })
-  await page.clock.install()
   const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
   await signIn(page, user, kiosk)
   await addCoffee(page, /Cane sugar.*add one/)
@@ -159,12 +161,26 @@ test('Nobody’s word but the back end’s makes an order a paid one', async ({ 
   const pay = page.getByRole('button', { name: 'Checkout these items' })
   await expect(pay).toContainText('A$1.90')
   await pay.click()
-  await press(page, 'Success')
-  for (const attempt of Array(10).keys()) {
-    await expect.poll(() => gateway.getCalls(getStatus)).toHaveLength(attempt + 2)
-    await page.clock.runFor(1000)
-  }
+  await press(page, 'Cancel')
+  const isOpen = page.getByText('Your payment isn’t finished')
+  await expect(isOpen).toBeVisible()
+  await page.goto(page.url().replace(/Cancel$/, 'Complete'))
+  await expect(page.getByText('We are waiting for the confirmation')).toBeVisible()
+
+  // Until it has ended, there is no other way to order the same.
+  await page.goto('/shop/cart')
+  await expect(isOpen).toBeVisible()
+  await press(page, 'Back to cart')
+  await expect(pay).toContainText('A$1.90')
+  await pay.click()
+  await press(page, 'Pay with a card that is refused')
   await expect(page.getByText('could not be confirmed')).toBeVisible()
   await press(page, 'To cart')
-  await expect(page.getByRole('link', { name: 'Coffee' })).toBeVisible()
+  await expect(pay).toContainText('A$1.90')
+  await pay.click()
+  await press(page, /^Pay$/)
+  await expect(page.getByText('Thank You')).toBeVisible()
+  expect((await getOnlyOrder(gateway, user))?.placedAt).toBeDefined()
+  await page.goto('/shop/cart')
+  await expect(page.getByText('The cart is empty.')).toBeVisible()
 })

@@ -12,7 +12,7 @@ interface PostOptions {
   paymentOnPickup: boolean
 }
 
-/** Sends an order to the back end, always as the same one. Gives the status of the answer: 201 says that it was taken. */
+/** Sends an order to the back end, always as the same one. */
 export const postSubCart = async (subCart: SubCart, options: PostOptions) => {
   const { Core, Shop } = store.getState()
   const { menuId, strDate, items } = subCart
@@ -30,7 +30,7 @@ export const postSubCart = async (subCart: SubCart, options: PostOptions) => {
   )
   // The answer may get lost, and the page with it: the next post must not begin a second order.
   await untilStateIsKept()
-  const { responseStatus } = await store.dispatch(
+  return store.dispatch(
     postOrderDraft(
       createDraftRequest(subCart, {
         ...options,
@@ -40,5 +40,4 @@ export const postSubCart = async (subCart: SubCart, options: PostOptions) => {
       }),
     ),
   )
-  return responseStatus
 }

@@ -1,9 +1,8 @@
+import { formatDay } from '@/helpers/dates/formatDay'
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { store } from '@/helpers/store/store'
-import { completeOrder } from '../helpers/completeOrder'
-import { SubmissionStatus } from '../types/SubmissionStatus'
-import { getSubmissionStatus } from './getSubmissionStatus'
-
-const openStatuses: string[] = [SubmissionStatus.DRAFT, SubmissionStatus.PAYMENT_AWAITED]
+import { kept } from './kept'
+import { settleOrder } from './settleOrder'
 
 /**
  * Whatever the page has heard of it, an order that was sent may have gone through since. Gives
@@ -12,13 +11,13 @@ const openStatuses: string[] = [SubmissionStatus.DRAFT, SubmissionStatus.PAYMENT
 export const settleOrders = async () => {
   const sent = store.getState().Shop?.draftOrders.filter(({ submitted }) => submitted) ?? []
   for (const draft of sent) {
-    const { ok, responseStatus, responseData } = await store.dispatch(
-      getSubmissionStatus({ id: draft.submissionTrackingId }),
-    )
-    // The back end has never got it.
-    if (responseStatus === 404) continue
-    if (!ok || !responseData) return false
-    if (!openStatuses.includes(responseData.status)) completeOrder(draft, responseData.status)
+    const { menuId, strDate } = draft
+    const outcome = await settleOrder(draft)
+    if (!outcome) return false
+    // Nobody can order it any more.
+    if (outcome === OrderOutcome.DRAFT && strDate < formatDay(new Date())) {
+      store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: true }))
+    }
   }
   return true
 }

@@ -1,24 +1,27 @@
 import equal from 'fast-deep-equal'
 import { getSiteId } from '@/helpers/core/getSiteId'
-import { appHistory } from '@/helpers/navigation/appHistory'
+import { findOutcome } from '@/helpers/orders/findOutcome'
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
+import { readOutcome } from '@/helpers/orders/readOutcome'
 import { store } from '@/helpers/store/store'
-import { pagePaths } from '../config'
-import { completeOrder } from '../helpers/completeOrder'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
+import { findDraft } from '../helpers/findDraft'
+import { findTrouble } from '../helpers/findTrouble'
 import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts, isSameOrder } from '../helpers/getSubCarts'
 import { tellChange, tellOutcome } from '../helpers/tellOutcome'
 import type { SubCart } from '../types/ShopCart'
-import { SubmissionStatus } from '../types/SubmissionStatus'
-import { awaitStatus } from './awaitStatus'
-import { getSubmissionStatus } from './getSubmissionStatus'
+import { kept } from './kept'
+import { payOnline } from './payOnline'
 import { postSubCart } from './postSubCart'
+import { readStatus } from './readStatus'
 import { runSubmission } from './runSubmission'
+import { settleOrder } from './settleOrder'
 import { settleOrders } from './settleOrders'
 
-const { DRAFT, SUBMITTED } = SubmissionStatus
+const { PLACED, REFUSED } = OrderOutcome
 
-const findDraft = (shown: SubCart) =>
-  store.getState().Shop?.draftOrders.find(other => isSameOrder(other, shown))
+const secondsToWait = 10
 
 /** Nothing where it isn't what the user has agreed to any more. */
 const findUnchanged = (shown: SubCart) =>
@@ -27,35 +30,35 @@ const findUnchanged = (shown: SubCart) =>
   )
 
 const tellOfOtherWindow = async (id = '') => {
-  const { ok, responseData } = await store.dispatch(getSubmissionStatus({ id }))
-  if (ok && responseData?.status === SUBMITTED) tellOutcome(true)
+  const status = await readStatus(id)
+  if (status && readOutcome(status) === PLACED) tellOutcome(PLACED)
   else tellChange()
 }
 
 const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: string) => {
-  if (!navigator.onLine) return false
-  if (!findUnchanged(shown)) {
-    await tellOfOtherWindow(trackingId)
-    return true
-  }
-  if (!(await settleOrders())) return false
+  if (!navigator.onLine) return tellOutcome(REFUSED)
+  if (!findUnchanged(shown)) return tellOfOtherWindow(trackingId)
+  if (!(await withTimeLimit(secondsToWait, settleOrders()))) return tellOutcome()
   const subCart = findUnchanged(shown)
-  if (!subCart) return true
-  const status = await postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup })
-  // Unless it was refused, an order to be paid later may have got through whatever was answered.
-  const isRefused = status !== undefined && status >= 400 && status < 500
-  if (status !== 201 && (isRefused || !paymentOnPickup)) return false
   const draft = findDraft(shown)
-  if (!draft?.answer) return false
+  // What was settled, or has left the menu, is told already.
+  if (!subCart || !draft || subCart.items.some(findTrouble)) return
 
-  const awaited = paymentOnPickup ? [SUBMITTED] : [DRAFT, SUBMITTED]
-  const outcome = await awaitStatus(draft.submissionTrackingId, awaited)
-  if (outcome === SUBMITTED) completeOrder(draft, outcome)
-  else if (outcome && appHistory.location.pathname === pagePaths.Cart) {
-    // The end of the path will name the outcome of the payment.
-    appHistory.push(pagePaths.Checkout.replace(':id', String(draft.answer.orderId)))
-  }
-  return outcome !== undefined
+  const post = postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup })
+  const result = await withTimeLimit(secondsToWait, post)
+  if (!result) return tellOutcome()
+  const mayBePlaced = paymentOnPickup && (result.ok || result.mayHaveArrived)
+  const outcome = await findOutcome({
+    ask: () => settleOrder(draft),
+    isFinal: found => !paymentOnPickup || found === PLACED || found === REFUSED,
+    attempts: result.ok || mayBePlaced ? undefined : 1,
+  })
+  if (outcome === PLACED || outcome === REFUSED) return
+  if (mayBePlaced) return tellOutcome()
+  if (outcome && result.responseStatus === 201) return payOnline(shown)
+  const { menuId, strDate } = shown
+  if (outcome) store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false }))
+  tellOutcome(REFUSED)
 }
 
 /** Orders what the cart shows. */

@@ -36,11 +36,10 @@ const dish = (name: string, fields: object = {}) => ({
   ...fields,
 })
 const sizes = { modifierId: 1, name: 'Size', values: [{ valueId: 11, name: 'Large' }] }
-const sections = [
-  { name: '', items: [dish('Greek salad'), dish('Soup'), dish('Poke', { modifiers: [sizes] })] },
-]
+const createMenu = (items: object[]) =>
+  json({ menus: [{ id: '7', dayparts: [{ name: 'dailyMenu', sections: [{ name: '', items }] }] }] })
 const answers = {
-  [getMenu]: json({ menus: [{ id: '7', dayparts: [{ name: 'Anytime', sections }] }] }),
+  [getMenu]: createMenu([dish('Greek salad'), dish('Soup'), dish('Poke', { modifiers: [sizes] })]),
   [getSpots]: json({ pickupSpots: [{ id: 'a', name: 'Counter' }] }),
   [getSlots]: json({ timeSlots: [{ id: 'b', time: `${strDate}T12:00:00` }] }),
   [postDraft]: () => Response.json({ orderId: 5, total: 8 }, { status: 201 }),
@@ -65,11 +64,12 @@ const open = async (path: string) => {
     services: [{ name: 'Retail', setupOptions }],
   })
 }
-const openCart = async () => {
+const openCart = async (options = {}, fields = {}) => {
   await open('/shop/cart')
   await expect.element(page.getByText('The cart is empty.')).toBeVisible()
-  const menuItem = createShopItem({ strDate, facilityId: 'le-ponton', moment: 'dailyMenu' })
-  change({ type: 'CART_ADD_ITEM', menuItem, options: {} })
+  const id = ['Soup', 'le-ponton', strDate, 'dailyMenu'].join('|')
+  const offer = { id, strDate, facilityId: 'le-ponton', moment: 'dailyMenu' } as const
+  change({ type: 'CART_ADD_ITEM', menuItem: createShopItem({ ...offer, ...fields }), options })
   await expect.element(page.getByText('Today, from Le Ponton, daily menu')).toBeVisible()
 }
 
@@ -165,7 +165,7 @@ test('an order whose answer got lost is asked about before anybody hears of a fa
 })
 
 test('an order is neither sent again nor taken out before it is known what has become of it', async () => {
-  const refused = { ...answers, [postDraft]: placeWith(status(409)) }
+  const refused = { ...answers, [postDraft]: placeWith(status(400)) }
   const calls = fakeBackEnd({ ...refused, [getStatus]: json({}) })
   await openCart()
   await button('Submit order').click()
@@ -209,6 +209,68 @@ test('a total is asked for anew when the cart is opened, and after another windo
   const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted }
   store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
   await expectDrafts(3)
+})
+
+test('a refused order says so, and leaves all in the cart', async () => {
+  fakeBackEnd({ ...answers, [getStatus]: json({ status: 'Rejected' }) })
+  await openCart()
+  await button('Submit order').click()
+  await expect.element(page.getByText('could not be confirmed')).toBeVisible()
+  await button('To cart').click()
+  await expect.element(tile('Soup')).toBeVisible()
+  await expect.element(button(/Submit order$/)).toBeVisible()
+})
+
+test('who has closed the page before an order left hears that it was not sent', async () => {
+  fakeBackEnd({ ...answers, [getStatus]: status(404) })
+  await openCart()
+  await expect.poll(() => store.getState().Shop?.draftOrders[0]?.answer).toBeDefined()
+  const submitted = { items: [], pickup: { spot: undefined, time: undefined, slotId: undefined } }
+  const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted }
+  store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
+  await expect.element(page.getByText('Your last order was not sent.')).toBeVisible()
+  await expect.element(tile('Soup')).toBeVisible()
+})
+
+test('a dish that has left the menu is named and can be taken out', async () => {
+  const calls = fakeBackEnd({ ...answers, [getMenu]: createMenu([dish('Poke')]) })
+  await openCart()
+  await expect.element(page.getByText('Soup is no longer available.')).toBeVisible()
+  expect(button('Submit order').query()).toBeNull()
+  calls.length = 0
+  await button(/^Remove$/).click()
+  await expect.element(page.getByText('The cart is empty.')).toBeVisible()
+  expect(calls.map(({ name }) => name)).not.toContain(postDraft)
+})
+
+test('an option that has left the menu is chosen again before anything is ordered', async () => {
+  const bread = { modifierId: 1, name: 'Bread', selectionLimit: 1, isRequired: true }
+  const soup = dish('Soup', { modifiers: [{ ...bread, values: [{ valueId: 12, name: 'Rye' }] }] })
+  fakeBackEnd({ ...answers, [getMenu]: createMenu([soup]) })
+  await openCart({ 11: 1 })
+  await button('Choose again').click()
+  await button('View in cart').click()
+  await expect.element(page.getByText('Bread is a required field.')).toBeVisible()
+  await button('Ok').click()
+  await page.getByRole('radio', { name: 'Rye' }).click()
+  await button('View in cart').click()
+  await expect.element(page.getByText('Rye x1')).toBeVisible()
+  await button('Submit order').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test('a time that is taken by now is named, and asked for again', async () => {
+  fakeBackEnd(answers)
+  await open('/shop/cart')
+  const spot = { id: 'a', name: 'Counter' }
+  const choice = { menuId: '7', strDate, spot, time: '11:30:00', slotId: 'old' }
+  await expect.element(page.getByText('The cart is empty.')).toBeVisible()
+  change({ type: 'PICKUP_OPTION_SET', choice })
+  const menuItem = createShopItem({ strDate, facilityId: 'le-ponton' })
+  change({ type: 'CART_ADD_ITEM', menuItem, options: {} })
+  await expect.element(page.getByText(/^11:30.AM is no longer available/)).toBeVisible()
+  await page.getByLabelText('Pickup time').selectOptions('12:00 PM')
+  await expect.element(page.getByText('is no longer available. Please')).not.toBeInTheDocument()
 })
 
 test('what is counted down to nothing is not ordered', async () => {

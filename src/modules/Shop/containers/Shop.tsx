@@ -7,18 +7,17 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { settleOrders } from '../actions/settleOrders'
-import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
 import { modulePath, pagePaths, turn } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
 import { keptFields } from '../types/keptFields'
 import type { FacilitiesProps } from './FacilitiesProps'
+import { ShopFailedPageContainer, ShopSuccessPageContainer } from './ResultPageContainers'
 import { ShopCartPageContainer } from './ShopCartPageContainer'
 import { ShopCheckoutPageContainer } from './ShopCheckoutPageContainer'
 import { ShopOrderDetailsContainer } from './ShopOrderDetailsContainer'
 import { ShopOrdersListContainer } from './ShopOrdersListContainer'
 import { ShopProductDetailsContainer } from './ShopProductDetailsContainer'
 import { ShopProductsListContainer } from './ShopProductsListContainer'
-import { ShopSuccessPageContainer } from './ShopSuccessPageContainer'
 import { useFavourites } from './useFavourites'
 
 const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
@@ -41,7 +40,7 @@ const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
       </Route>
       <Route path={pagePaths.Checkout} component={ShopCheckoutPageContainer} />
       <Route path={pagePaths.OrderSuccess} component={ShopSuccessPageContainer} />
-      <Route path={pagePaths.OrderFailed} component={ShopFailedPage} />
+      <Route path={pagePaths.OrderFailed} component={ShopFailedPageContainer} />
       <Route path={pagePaths.OrdersList} component={ShopOrdersListContainer} />
       <Route path={pagePaths.OrderDetails} component={ShopOrderDetailsContainer} />
       <Route path={pagePaths.ProductDetails}>

@@ -1,24 +1,28 @@
 import equal from 'fast-deep-equal'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useSelector } from 'react-redux'
+import { Redirect } from 'wouter'
 import { useToday } from '@/helpers/dates/useToday'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
 import type { RootState } from '@/helpers/store/types'
+import { canPayOnline } from '@/modules/Core/api/canPayOnline'
 import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
 import { saveDrafts } from '../actions/saveDrafts'
 import { submitOrder } from '../actions/submitOrder'
 import { EmptyCart } from '../components/CartPage/EmptyCart'
 import { ShopCartPage } from '../components/CartPage/ShopCartPage'
+import { getPaymentPath } from '../helpers/getPaymentPath'
 import { getContent, getSubCarts, isSameOrder } from '../helpers/getSubCarts'
 import type { SubCartAddress } from '../types/ShopCart'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { useCart } from './useCart'
 import { useCurrency } from './useCurrency'
+import { useOffering } from './useOffering'
 import { usePickup } from './usePickup'
 
-const isActive = (name: string) =>
-  readSetupOptionFromList(name, getSetupOptions('Retail', 'serviceType')).isActive
+const canPayOnPickup = () =>
+  readSetupOptionFromList('paymentOnPickup', getSetupOptions('Retail', 'serviceType')).isActive
 
 export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   const { cart, isLocked, change } = useCart()
@@ -33,6 +37,9 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   const subCarts = getSubCarts(cart)
   const current = subCarts.find(subCart => opened && isSameOrder(subCart, opened)) ?? subCarts[0]
   const pickup = usePickup(current, change)
+  // What has left the menu since is named.
+  const { facilityId = '', strDate = '' } = current?.items[0].menuItem ?? {}
+  useOffering(facilityId, strDate)
 
   const drafts = useSelector(({ Shop }: RootState) => Shop?.draftOrders)
   const submission = useSelector(({ Shop }: RootState) => Shop?.submission)
@@ -51,7 +58,11 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   )
 
   const currency = useCurrency()
-  if (!current) return <EmptyCart />
+  const payment = drafts?.find(({ isPaying }) => isPaying)
+  if (isLocked && !submission && payment?.answer) {
+    return <Redirect to={getPaymentPath(payment.answer.orderId)} replace />
+  }
+  if (!current) return <EmptyCart hasEnded={cart.hasEnded} />
   return (
     <ShopCartPage
       facilities={facilities}
@@ -61,9 +72,10 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
       pickup={pickup}
       price={price}
       saving={{ hasFailed, onRetry }}
+      isOutcomeUnknown={draft?.submitted !== undefined}
       submission={submission}
-      canPayOnline={isActive('merchant')}
-      canPayOnPickup={isActive('paymentOnPickup')}
+      canPayOnline={canPayOnline()}
+      canPayOnPickup={canPayOnPickup()}
       currency={currency}
       change={change}
       submit={submitOrder}

@@ -1,44 +1,46 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useSelector } from 'react-redux'
 import { Redirect, useParams } from 'wouter'
-import { appHistory } from '@/helpers/navigation/appHistory'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { RootState } from '@/helpers/store/types'
-import { confirmPayment } from '../actions/confirmPayment'
+import { continuePayment, leavePayment } from '../actions/leavePayment'
+import { settlePayment } from '../actions/settlePayment'
 import { ShopCheckoutPage } from '../components/CheckoutPage/ShopCheckoutPage'
 import { pagePaths } from '../config'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 
 interface CheckoutProps {
   draft: ShopDraftOrder
-  /** What the payment came to, or any other text before that. */
   callbackType: string
 }
 
-/** The cart stays: nothing was bought. */
-const fail = () => appHistory.replace(pagePaths.OrderFailed)
-
 const Checkout = ({ draft, callbackType }: CheckoutProps) => {
-  const isConfirming = useSelector(({ Shop }: RootState) => Shop?.submission !== undefined)
-  const confirm = useEffectEvent(() => confirmPayment(draft))
-  useEffect(() => {
-    if (callbackType === 'Complete') confirm()
-  }, [callbackType])
-  if (callbackType === 'Timeout') return <Redirect to={pagePaths.Cart} replace />
-  if (callbackType === 'Error') return <Redirect to={pagePaths.OrderFailed} replace />
+  const { menuId, strDate } = draft
+  const { answer, isAnswered, hasFailed, onRetry } = useFetch(settlePayment, {
+    menuId,
+    strDate,
+    callbackType,
+  })
+  const act = async (action: (draft: ShopDraftOrder) => Promise<unknown>) => {
+    await action(draft)
+    onRetry()
+  }
   return (
     <ShopCheckoutPage
-      isConfirming={isConfirming}
-      onSuccess={() => confirmPayment(draft)}
-      onCancel={() => appHistory.push(pagePaths.Cart)}
-      onFail={fail}
+      isChecking={!isAnswered && !hasFailed}
+      isUnpaid={answer === OrderOutcome.DRAFT}
+      onRetry={onRetry}
+      onContinue={() => act(continuePayment)}
+      onLeave={() => act(leavePayment)}
     />
   )
 }
 
+/** The payment page leads here, and so may anybody else: only what was begun on this device counts. */
 export const ShopCheckoutPageContainer = () => {
   const { id, callbackType = '' } = useParams()
   const draft = useSelector(({ Shop }: RootState) =>
-    Shop?.draftOrders.find(({ answer }) => answer?.orderId === Number(id)),
+    Shop?.draftOrders.find(({ answer, isPaying }) => isPaying && answer?.orderId === Number(id)),
   )
   if (!draft) return <Redirect to={pagePaths.Cart} replace />
   return <Checkout draft={draft} callbackType={callbackType} />

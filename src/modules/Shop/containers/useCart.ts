@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { kept } from '../actions/kept'
+import { isCartLocked } from '../helpers/isCartLocked'
 import type { CartChange } from '../types/ShopAction'
 import type { ShopCart } from '../types/ShopCart'
 
@@ -14,7 +15,7 @@ export const useCart = () => {
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const cart = useSelector(({ Shop }: RootState) => getOwn(Shop?.cart ?? {}, siteId)) ?? noCart
   /** An order is on its way: until its outcome is known, changes do nothing. */
-  const isLocked = useSelector(({ Shop }: RootState) => Shop?.submission?.siteId === siteId)
+  const isLocked = useSelector(({ Shop }: RootState) => Shop && isCartLocked(Shop, siteId)) ?? false
   const change = useCallback(
     (action: CartChange) => dispatch(kept({ ...action, siteId })),
     [dispatch, siteId],

@@ -1,10 +1,11 @@
 import equal from 'fast-deep-equal'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { getPickupOptions } from '../actions/getPickupOptions'
+import { isSameOrder } from '../helpers/getSubCarts'
 import { renewChoice } from '../helpers/pickup'
 import type { CartChange } from '../types/ShopAction'
-import type { PickupChoice, SubCart } from '../types/ShopCart'
+import type { PickupChoice, ShopPickupChoice, SubCart } from '../types/ShopCart'
 
 const nothing: PickupChoice = {}
 
@@ -17,6 +18,7 @@ export const usePickup = (subCart: SubCart | undefined, change: (change: CartCha
     { facilityId, pickupSpotReferenceId, menuId, date: strDate },
     subCart !== undefined,
   )
+  const [lost, setLost] = useState<ShopPickupChoice>()
   const choose = (choice: PickupChoice) =>
     change({ type: 'PICKUP_OPTION_SET', choice: { menuId, strDate, ...choice } })
 
@@ -24,10 +26,18 @@ export const usePickup = (subCart: SubCart | undefined, change: (change: CartCha
     const renewed = renewChoice(places, pickup)
     const { menuId: _menu, strDate: _date, ...current } = pickup ?? { menuId, strDate }
     if (!equal(renewed, current)) choose(renewed)
+    if (pickup?.time && !renewed.time) setLost(pickup)
   })
   useEffect(() => {
     if (answer) renew(answer)
   }, [answer])
 
-  return { places: { data: answer, hasFailed, onRetry }, choice: pickup ?? nothing, choose }
+  const isLost = lost && !pickup?.time && isSameOrder(lost, { menuId, strDate })
+  return {
+    places: { data: answer, hasFailed, onRetry },
+    choice: pickup ?? nothing,
+    /** The time that was chosen, where it is taken by now. */
+    takenTime: isLost ? lost.time : undefined,
+    choose,
+  }
 }

@@ -1,5 +1,6 @@
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { store } from '@/helpers/store/store'
 import { kept } from '../actions/kept'
 import { pagePaths } from '../config'
@@ -8,8 +9,11 @@ import { SubmissionStatus } from '../types/SubmissionStatus'
 import { tellOutcome } from './tellOutcome'
 
 /** Takes an order that is no draft any more out of the cart, and tells what has become of it. */
-export const completeOrder = ({ menuId, strDate, answer }: ShopDraftOrder, status: string) => {
-  if (status === SubmissionStatus.SUBMITTED) tellOutcome(true)
+export const completeOrder = (
+  { menuId, strDate, answer, isPaying }: ShopDraftOrder,
+  status: string,
+) => {
+  if (isPaying || status === SubmissionStatus.SUBMITTED) tellOutcome(OrderOutcome.PLACED)
   else if (answer && appHistory.location.pathname === pagePaths.Cart) {
     appHistory.replace(fillPath(pagePaths.OrderDetails, { id: answer.orderId }))
   }

@@ -8,7 +8,7 @@ import {
 } from './calculateCartItemId'
 import { createShopGroup, createShopItem, createShopOption } from './createShopItem'
 import { getItemPrice } from './getItemPrice'
-import { addMinimums, changeOption, getMissingGroups } from './options'
+import { changeOption, getMissingGroups, renewOptions } from './options'
 import { sumNutrition } from './sumNutrition'
 
 const onion = createShopOption({
@@ -50,7 +50,7 @@ test('what has to be there is, and what has to be chosen is named', () => {
   })
   const bread = createShopGroup({ options: [createShopOption({ id: '8', minQty: 2 })] })
   const menuItem = createShopItem({ modifiers: [sauce, bread] })
-  expect(addMinimums(menuItem, {})).toEqual({ 8: 2 })
+  expect(renewOptions(menuItem, { 9: 1 })).toEqual({ 8: 2 })
   expect(getMissingGroups(menuItem, { 8: 2 })).toEqual(['Sauce'])
   expect(getMissingGroups(menuItem, { 7: 1 })).toEqual([])
 })

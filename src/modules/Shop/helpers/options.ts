@@ -7,15 +7,14 @@ const countOptions = ({ options }: ShopModifierGroup, chosen: ChosenOptions) =>
 export const isLimitReached = (group: ShopModifierGroup, chosen: ChosenOptions) =>
   countOptions(group, chosen) >= group.selectionLimit
 
-/** Some options can't be left out. */
-export const addMinimums = ({ modifiers }: ShopMenuItem, chosen: ChosenOptions): ChosenOptions => {
-  const needed = modifiers.flatMap(({ options }) =>
-    options
-      .filter(({ id, minQty }) => minQty > (chosen[id] ?? 0))
-      .map(({ id, minQty }) => [id, minQty]),
+/** What there still is of a choice, with the options that can't be left out. */
+export const renewOptions = ({ modifiers }: ShopMenuItem, chosen: ChosenOptions): ChosenOptions =>
+  Object.fromEntries(
+    modifiers
+      .flatMap(({ options }) => options)
+      .filter(({ id, minQty }) => id in chosen || minQty > 0)
+      .map(({ id, minQty }) => [id, Math.max(chosen[id] ?? 0, minQty)]),
   )
-  return { ...chosen, ...Object.fromEntries(needed) }
-}
 
 /** The names of the groups of which something has to be chosen, and nothing is. */
 export const getMissingGroups = ({ modifiers }: ShopMenuItem, chosen: ChosenOptions) =>

@@ -37,6 +37,11 @@ test.for<[what: string, result: PickupChoice, expected: PickupChoice]>([
     { time: '12:30' },
   ],
   ['the only place needs no choice', renewChoice(places.slice(0, 1)), at('counter', '12:00')],
+  [
+    'the only place is chosen also later',
+    renewChoice(places.slice(0, 1), {}),
+    at('counter', '12:00'),
+  ],
   ['one of several does', renewChoice(places), {}],
   ['what is still offered holds', renewChoice(places, at('shelf', '13:00')), at('shelf', '13:00')],
   [

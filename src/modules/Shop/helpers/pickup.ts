@@ -33,11 +33,13 @@ export const chooseTime = (
  * What holds of a choice by what is offered now. Where nothing was chosen yet, the only place is. A
  * time that has gone is not replaced by itself: somebody has counted on it.
  */
-export const renewChoice = (places: PickupOption[], choice?: PickupChoice): PickupChoice => {
-  const [only] = places
-  if (!choice) return only && places.length === 1 ? choosePlace(places, {}, only.id) : {}
-  const { spot, time } = choice
-  const place = places.find(({ id }) => id === spot?.id)
+export const renewChoice = (
+  places: PickupOption[],
+  { spot, time }: PickupChoice = {},
+): PickupChoice => {
+  const only = places.length === 1 ? places[0] : undefined
+  if (!spot && !time) return only ? choosePlace(places, {}, only.id) : {}
+  const place = spot ? places.find(({ id }) => id === spot.id) : only
   const isOffered = places.some(other => findSlot(other, time))
   if (!place) return isOffered ? { time } : {}
   const slot = findSlot(place, time)

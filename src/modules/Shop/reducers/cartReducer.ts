@@ -1,10 +1,10 @@
-import { formatDay } from '@/helpers/dates/formatDay'
 import { getOwn } from '@/helpers/records/getOwn'
 import { calculateCartItemId } from '../helpers/calculateCartItemId'
+import { endPastDays } from '../helpers/endPastDays'
 import { isSameOrder } from '../helpers/getSubCarts'
+import { isCartLocked } from '../helpers/isCartLocked'
 import type { CartAction } from '../types/ShopAction'
 import type { ChosenOptions, ShopCart, ShopCartItem } from '../types/ShopCart'
-import type { ShopMenu } from '../types/ShopMenu'
 import type { ShopState } from '../types/ShopState'
 
 const emptyCart: ShopCart = { items: [], pickupInfo: [] }
@@ -22,15 +22,7 @@ const replaceOptions = (
   return { ...line, id, options }
 }
 
-/** False where the facility has another menu now. Without any word of it, the line stays. */
-const isOffered = ({ menuItem }: ShopCartItem, menus: ShopMenu[]) => {
-  const current = menus.filter(
-    ({ facilityId, strDate }) => facilityId === menuItem.facilityId && strDate === menuItem.strDate,
-  )
-  return current.length === 0 || current.some(({ menuId }) => menuId === menuItem.menuId)
-}
-
-const changeCart = (cart: ShopCart, action: CartAction, menus: ShopMenu[]): ShopCart => {
+const changeCart = (cart: ShopCart, action: CartAction): ShopCart => {
   const { items, pickupInfo } = cart
   switch (action.type) {
     case 'CART_ADD_ITEM': {
@@ -39,7 +31,8 @@ const changeCart = (cart: ShopCart, action: CartAction, menus: ShopMenu[]): Shop
       // Lines that were counted down to nothing are in nobody's way.
       const others = items.filter(({ qty }) => qty > 0)
       if (others.some(item => item.id === id)) return cart
-      return { ...cart, items: [...others, { id, menuItem, options, qty: 1 }] }
+      const line = { id, menuItem, options, qty: 1 }
+      return { ...cart, items: [...others, line], hasEnded: undefined }
     }
     case 'CART_ITEM_CHANGE_QTY':
       return {
@@ -58,11 +51,9 @@ const changeCart = (cart: ShopCart, action: CartAction, menus: ShopMenu[]): Shop
     case 'CART_ITEM_REMOVE':
       return { ...cart, items: items.filter(({ id }) => id !== action.id) }
     case 'CART_CLEAN': {
-      const today = formatDay(new Date())
-      const kept = items.filter(
-        item => item.qty > 0 && item.menuItem.strDate >= today && isOffered(item, menus),
-      )
-      return kept.length < items.length ? { ...cart, items: kept } : cart
+      const current = endPastDays(cart)
+      const counted = current.items.filter(({ qty }) => qty > 0)
+      return counted.length < items.length ? { ...current, items: counted } : cart
     }
     case 'CART_CLEAR':
       return { ...cart, items: [] }
@@ -73,11 +64,10 @@ const changeCart = (cart: ShopCart, action: CartAction, menus: ShopMenu[]): Shop
   }
 }
 
-/** While an order is on its way, the cart stays as it was sent. */
 export const cartReducer = (state: ShopState, action: CartAction): ShopState => {
   const { siteId } = action
-  if (state.submission?.siteId === siteId) return state
+  if (isCartLocked(state, siteId)) return state
   const cart = getOwn(state.cart, siteId) ?? emptyCart
-  const changed = changeCart(cart, action, state.menus)
+  const changed = changeCart(cart, action)
   return changed === cart ? state : { ...state, cart: { ...state.cart, [siteId]: changed } }
 }

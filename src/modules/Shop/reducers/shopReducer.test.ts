@@ -108,13 +108,18 @@ test('an offering is read whatever its names look like', () => {
 
 test('past days go with the next offering, and lines follow what is offered now', () => {
   const old = createShopItem({ id: 'old', strDate: yesterday })
-  const item = { id: 'c', displayPrice: '3' }
+  const item = { id: 'c', displayPrice: '3', isOrderable: true }
   const id = `c|canteen|${today}|lunch`
   const state = apply([
     takeMenus([{ id: '1', dayparts: [{ name: 'Lunch', sections: [{ items: [item] }] }] }], {
       menuDate: yesterday,
     }),
-    ...change(add({}, old), add({}, createShopItem({ id, strDate: today }))),
+    ...change(
+      add({}, old),
+      add({}, createShopItem({ id, strDate: today })),
+      add({}, createShopItem({ id: 'gone', strDate: today })),
+      add({}, createShopItem({ id: 'far', strDate: today, facilityId: 'bar' })),
+    ),
     { type: 'ORDER_DRAFT_POSTING', menuId: '7', strDate: yesterday, submissionTrackingId: 'a' },
     takeMenus([{ id: '8', dayparts: [{ name: 'Lunch', sections: [{ items: [item] }] }] }]),
   ])
@@ -122,6 +127,8 @@ test('past days go with the next offering, and lines follow what is offered now'
   expect(state.draftOrders).toEqual([])
   expect(state.cart[siteId]?.items).toMatchObject([
     { id, menuItem: { consumerPrice: 3, menuId: '8' } },
+    { id: 'gone', menuItem: { isOrderable: false } },
+    { id: 'far', menuItem: { isOrderable: true } },
   ])
 })
 
@@ -185,24 +192,27 @@ test('while an order is on its way, nothing changes the cart', () => {
   expect(getLines(state)).toEqual([['coffee', 1]])
 })
 
-test('what can’t be ordered any more is cleaned away', () => {
-  const offered = takeMenus([
-    { id: '7', dayparts: [{ name: 'Lunch', sections: [{ items: [{ id: 'c' }] }] }] },
+test('a cart is cleaned of what has passed, and remembers why it is empty', () => {
+  const old = add({}, createShopItem({ id: 'old', strDate: yesterday }))
+  const clean: CartChange = { type: 'CART_CLEAN' }
+  const none: CartChange = { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee&&1=1', qty: 0 }
+  expect(getLines(apply(change(add(), add({ 1: 1 }), old, none, clean)))).toEqual([['coffee', 1]])
+  const ended = apply(change(old, clean))
+  expect(ended.cart[siteId]).toMatchObject({ items: [], hasEnded: true })
+  expect(apply(change(add()), ended).cart[siteId]?.hasEnded).toBeUndefined()
+})
+
+test('as long as an order may be paid, nothing changes the cart', () => {
+  const order = { menuId: '7', strDate: today }
+  const submitted = { items: [{ id: 'coffee', qty: 1 }], pickup: {} }
+  const paying = apply([
+    ...change(add()),
+    { type: 'ORDER_DRAFT_POSTING', ...order, submissionTrackingId: 'a', submitted },
+    { type: 'PAYMENT_OPENED', ...order },
+    ...change({ type: 'CART_CLEAR' }),
   ])
-  const state = apply([
-    offered,
-    ...change(
-      add(),
-      add({ 1: 1 }),
-      add({}, createShopItem({ id: 'of another menu', strDate: today, menuId: '6' })),
-      add({}, createShopItem({ id: 'far', strDate: today, facilityId: 'bar', menuId: '5' })),
-      add({}, createShopItem({ id: 'old', strDate: yesterday })),
-      { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee&&1=1', qty: 0 },
-      { type: 'CART_CLEAN' },
-    ),
-  ])
-  expect(getLines(state)).toEqual([
-    ['coffee', 1],
-    ['far', 1],
-  ])
+  expect(getLines(paying)).toEqual([['coffee', 1]])
+  const ended = apply([{ type: 'ORDER_NOT_PLACED', ...order, isRefused: false }], paying)
+  expect(ended.draftOrders).toMatchObject([{ submissionTrackingId: 'a' }])
+  expect(getLines(apply(change({ type: 'CART_CLEAR' }), ended))).toEqual([])
 })

@@ -1,4 +1,5 @@
 import { isSameOrder } from '../helpers/getSubCarts'
+import { isCartLocked } from '../helpers/isCartLocked'
 import type { ShopAction } from '../types/ShopAction'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 import type { ShopState } from '../types/ShopState'
@@ -54,6 +55,18 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
     }
     case 'REMOVE_DRAFT_ORDER':
       return removeOrder(state, action)
+    case 'ORDER_NOT_PLACED': {
+      const draft = state.draftOrders.find(other => isSameOrder(other, action))
+      if (!draft) return state
+      const others = state.draftOrders.filter(other => other !== draft)
+      if (action.isRefused) return { ...state, draftOrders: others }
+      const { menuId, strDate, submissionTrackingId, answer } = draft
+      return putDraft(state, { menuId, strDate, submissionTrackingId, answer })
+    }
+    case 'PAYMENT_OPENED': {
+      const draft = state.draftOrders.find(other => isSameOrder(other, action))
+      return draft ? putDraft(state, { ...draft, isPaying: true }) : state
+    }
     case 'SUBMISSION_STARTED':
       return { ...state, submission: action.submission }
     case 'SUBMISSION_ENDED':
@@ -68,7 +81,7 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
     case 'PICKUP_OPTION_SET':
       return cartReducer(state, action)
     case 'CART_CLEAN':
-      return state.submission ? state : forgetPrices(cartReducer(state, action))
+      return isCartLocked(state, action.siteId) ? state : forgetPrices(cartReducer(state, action))
     default:
       // Only what other modules tell may come here.
       action satisfies never

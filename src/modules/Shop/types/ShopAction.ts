@@ -35,6 +35,9 @@ export type ShopAction =
     } & SubCartAddress)
   /** The order has gone through: it leaves the cart. */
   | ({ type: 'REMOVE_DRAFT_ORDER' } & SubCartAddress)
+  | ({ type: 'PAYMENT_OPENED' } & SubCartAddress)
+  /** There is no order: all stays in the cart. After a refusal, the next try is another order. */
+  | ({ type: 'ORDER_NOT_PLACED'; isRefused: boolean } & SubCartAddress)
   | { type: 'SUBMISSION_STARTED'; submission: Submission }
   | { type: 'SUBMISSION_ENDED' }
   | { type: 'ORDERS_RETURNED'; siteId: string; orders: ShopOrder[] }

@@ -1,4 +1,4 @@
-import { type InferOutput, number, object, string } from 'valibot'
+import { boolean, type InferOutput, number, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
@@ -47,11 +47,15 @@ export const ShopCart = object({
   items: listOf(ShopCartItem),
   /** At most one for each order. */
   pickupInfo: listOf(ShopPickupChoice),
+  /** It is empty because its day has passed. */
+  hasEnded: maybe(boolean()),
 })
 export type ShopCart = InferOutput<typeof ShopCart>
 
 /** What is ordered at once. There are several only where a menu was exchanged meanwhile. */
-export interface SubCart extends SubCartAddress, Whole<Omit<ShopCart, 'items' | 'pickupInfo'>> {
+export interface SubCart
+  extends SubCartAddress,
+    Whole<Omit<ShopCart, 'items' | 'pickupInfo' | 'hasEnded'>> {
   items: [ShopCartItem, ...ShopCartItem[]]
   pickup?: ShopPickupChoice
 }

@@ -1,4 +1,13 @@
-import { fallback, type InferOutput, number, object, pipe, string, transform } from 'valibot'
+import {
+  boolean,
+  fallback,
+  type InferOutput,
+  number,
+  object,
+  pipe,
+  string,
+  transform,
+} from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
@@ -52,5 +61,7 @@ export const ShopDraftOrder = object({
   content: maybe(KeptContent),
   /** What was submitted: it may have gone through, whatever the page has heard of it. */
   submitted: maybe(KeptContent),
+  /** It may be paid online at any time: until that has ended, nothing changes the cart. */
+  isPaying: maybe(boolean()),
 })
 export type ShopDraftOrder = InferOutput<typeof ShopDraftOrder>

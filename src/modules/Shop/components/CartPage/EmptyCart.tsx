@@ -5,12 +5,18 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
-const View = ({ label }: LangProps<'Shop', 'CartPage'>) => (
+interface EmptyCartProps extends LangProps<'Shop', 'CartPage'> {
+  /** Its day has passed. */
+  hasEnded: boolean | undefined
+}
+
+const View = ({ hasEnded, label }: EmptyCartProps) => (
   <NoticePage
     hasBackLink
     pageTitle={label('Ref: Page title')}
     img={<PickupIllustration />}
     title={label('The cart is empty.')}
+    content={hasEnded && label('Ref: Day has passed')}
     actions={[
       { label: label('Start shopping'), action: () => appHistory.push(pagePaths.ProductsList) },
     ]}

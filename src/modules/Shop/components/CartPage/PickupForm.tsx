@@ -22,6 +22,7 @@ const getClass = (fits: boolean) => (fits ? undefined : styles.misfit)
 const View = ({
   places: { data, hasFailed, onRetry },
   choice,
+  takenTime,
   choose,
   strDate,
   isLocked,
@@ -38,6 +39,7 @@ const View = ({
   }
   const known = data ?? none
   const times = getTimeOptions(known, choice)
+  const writeTime = (time: string) => formatTime(parseLocalDate(`${strDate}T${time}`, true))
   if (data && times.length === 0) {
     return <p>{label('Sorry, no pickup slot left for this order')}</p>
   }
@@ -62,10 +64,14 @@ const View = ({
           disabled={isLocked || !data}
           options={times.map(({ time, fits }) => ({
             value: time,
-            label: formatTime(parseLocalDate(`${strDate}T${time}`, true)),
+            label: writeTime(time),
             className: getClass(fits),
           }))}
           value={choice.time}
+          hasError={takenTime !== undefined}
+          message={
+            takenTime && label('Ref: Time is taken', { replace: { time: writeTime(takenTime) } })
+          }
           onChange={({ value }) => choose(chooseTime(known, choice, value))}
         />
       </div>

@@ -16,6 +16,7 @@ import { MenuItemQtySetterContainer } from '../../containers/MenuItemQtySetterCo
 import type { usePickup } from '../../containers/usePickup'
 import { withLang } from '../../context/withLang'
 import { describeOptions } from '../../helpers/describeOptions'
+import { findTrouble } from '../../helpers/findTrouble'
 import { getItemPrice } from '../../helpers/getItemPrice'
 import { getProductPath } from '../../helpers/getProductPath'
 import { isSameOrder } from '../../helpers/getSubCarts'
@@ -25,6 +26,7 @@ import type { DraftAnswer } from '../../types/ShopDraftOrder'
 import type { Submission } from '../../types/ShopState'
 import styles from './CartPage.module.css'
 import { getSubmitButtons } from './getSubmitButtons'
+import { LineNotice } from './LineNotice'
 import { OrderCosts } from './OrderCosts'
 import { PickupForm } from './PickupForm'
 
@@ -38,6 +40,8 @@ interface ShopCartPageProps extends LangProps<'Shop', 'CartPage'> {
   /** What the back end says that the current one costs. */
   price: DraftAnswer | undefined
   saving: Omit<Fetched<unknown>, 'data'>
+  /** It was sent, and nobody knows yet what has become of it. */
+  isOutcomeUnknown: boolean
   submission: Submission | undefined
   canPayOnline: boolean
   canPayOnPickup: boolean
@@ -56,6 +60,7 @@ const View = ({
   pickup,
   price,
   saving,
+  isOutcomeUnknown,
   submission,
   canPayOnline,
   canPayOnPickup,
@@ -85,6 +90,9 @@ const View = ({
     },
     label,
   })
+  const troubled = subCarts
+    .flatMap(({ items }) => items)
+    .filter(item => item.qty > 0 && findTrouble(item))
   const toTile = (item: ShopCartItem) => ({
     id: item.id,
     title: item.menuItem.name,
@@ -140,6 +148,9 @@ const View = ({
     <ListPage
       title={label('Ref: Page title')}
       withNavBar={false}
+      listTopContent={troubled.map(item => (
+        <LineNotice key={item.id} item={item} change={change} isLocked={isLocked} />
+      ))}
       items={subCarts.flatMap(({ items }) => items).map(toTile)}
       sections={sections}
       config={{
@@ -153,7 +164,7 @@ const View = ({
         </Column.Complementary>
       }
       actions={
-        saving.hasFailed ? (
+        troubled.length > 0 ? undefined : saving.hasFailed ? (
           <ActionsBar>
             <Button onClick={saving.onRetry}>{label('retry', capitalize)}</Button>
           </ActionsBar>
@@ -162,8 +173,11 @@ const View = ({
         )
       }
     >
-      {saving.hasFailed && (
-        <Notification look={NotificationLook.ERROR} title={label('Something went wrong')} />
+      {saving.hasFailed && troubled.length === 0 && (
+        <Notification
+          look={NotificationLook.ERROR}
+          title={label(isOutcomeUnknown ? 'Ref: Outcome is unknown' : 'Something went wrong')}
+        />
       )}
       <Alert
         isOpen={isPickupMissing}

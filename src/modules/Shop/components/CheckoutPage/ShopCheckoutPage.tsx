@@ -1,35 +1,46 @@
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { Layout } from '@/components/templates/Layout/Layout'
-import { MainWidth } from '@/components/templates/Layout/MainWidth'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { ButtonLook } from '@/components/atoms/Button/Button'
+import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
-import styles from './CheckoutPage.module.css'
 
 interface ShopCheckoutPageProps extends LangProps<'Shop', 'CheckoutPage'> {
-  isConfirming: boolean
-  onSuccess: () => void
-  onCancel: () => void
-  onFail: () => void
+  isChecking: boolean
+  /** The back end says that nobody has paid so far. */
+  isUnpaid: boolean
+  onRetry: () => void
+  onContinue: () => void
+  onLeave: () => void
 }
 
-const View = ({ isConfirming, onSuccess, onCancel, onFail, label }: ShopCheckoutPageProps) => (
-  <TitledPage title={label('Ref: Page title')} withNavBar={false}>
-    <Layout mainWidth={MainWidth.WIDE}>
-      <div className={styles.outcomes}>
-        <Button fullWidth loading={isConfirming} onClick={onSuccess}>
-          Success
-        </Button>
-        <Button fullWidth look={ButtonLook.SECONDARY} disabled={isConfirming} onClick={onCancel}>
-          Cancel
-        </Button>
-        <Button fullWidth look={ButtonLook.TERTIARY} disabled={isConfirming} onClick={onFail}>
-          Fail
-        </Button>
-      </div>
-    </Layout>
-  </TitledPage>
+const View = ({
+  isChecking,
+  isUnpaid,
+  onRetry,
+  onContinue,
+  onLeave,
+  label,
+}: ShopCheckoutPageProps) => (
+  <NoticePage
+    pageTitle={label('Ref: Page title')}
+    img={<PickupIllustration />}
+    content={label(isUnpaid ? 'Ref: Payment is open' : 'Ref: Payment is checked')}
+    actions={
+      isUnpaid
+        ? [
+            { label: label('Ref: Go on to payment'), action: onContinue },
+            { label: label('Ref: Back to cart'), look: ButtonLook.SECONDARY, action: onLeave },
+          ]
+        : [
+            {
+              label: label('retry', { textTransform: 'capitalize' }),
+              loading: isChecking,
+              action: onRetry,
+            },
+          ]
+    }
+  />
 )
 
-/** Stands for the page on which an order is paid: it only settles the outcome. */
+/** Says how far the payment of an order is. Until it has ended, the cart stays as it is. */
 export const ShopCheckoutPage = withLang(['CheckoutPage'])(View)

@@ -20,7 +20,7 @@ import { getCurrentSiteCart } from '../../helpers/getCurrentSiteCart'
 import { getDisabledProductAlert } from '../../helpers/getDisabledProductAlert'
 import { getItemPrice } from '../../helpers/getItemPrice'
 import { getProductPath } from '../../helpers/getProductPath'
-import { addMinimums, getMissingGroups } from '../../helpers/options'
+import { getMissingGroups, renewOptions } from '../../helpers/options'
 import type { CartChange } from '../../types/ShopAction'
 import type { ChosenOptions, ShopCartItem } from '../../types/ShopCart'
 import type { ShopMenuItem } from '../../types/ShopMenu'
@@ -57,7 +57,7 @@ const View = ({
   const [isIncomplete, setIsIncomplete] = useState(false)
   const [isRefused, setIsRefused] = useState(false)
   const isComplete = (choice: ChosenOptions) => getMissingGroups(menuItem, choice).length === 0
-  const options = addMinimums(menuItem, cartItem && isComplete(chosen) ? cartItem.options : chosen)
+  const options = renewOptions(menuItem, cartItem && isComplete(chosen) ? cartItem.options : chosen)
   const refusal = getDisabledProductAlert(label)
   const missing = getMissingGroups(menuItem, options)
   const price = getPrice(
@@ -81,7 +81,7 @@ const View = ({
     const line = getCurrentSiteCart().items[place]
     if (line) showLine(line.id)
   }
-  // The dish may need more of an option now than when it came into the cart.
+  // The dish may have other options now than when it came into the cart.
   const complete = useEffectEvent(() => {
     if (cartItem && !equal(cartItem.options, options)) choose(options)
   })

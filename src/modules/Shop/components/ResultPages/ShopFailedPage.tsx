@@ -7,16 +7,21 @@ import { withLang } from '../../context/withLang'
 
 const capitalize = { textTransform: 'capitalize' } as const
 
-const View = ({ label }: LangProps<'Shop', 'Failed'>) => (
+interface ShopFailedPageProps extends LangProps<'Shop', 'Failed'> {
+  /** The order may have gone through all the same. */
+  isUnknown: boolean
+}
+
+const View = ({ isUnknown, label }: ShopFailedPageProps) => (
   <NoticePage
     img={<FailureIllustration />}
-    title={label('sorry', capitalize)}
-    content={label('Ref: Body')}
+    title={isUnknown ? label('Notice') : label('sorry', capitalize)}
+    content={label(isUnknown ? 'Ref: Outcome is unknown' : 'Ref: Body')}
     actions={[
       { label: label('to cart', capitalize), action: () => appHistory.push(pagePaths.Cart) },
     ]}
   />
 )
 
-/** An order was not confirmed. The cart still has it. */
+/** An order was not confirmed, or not yet. The cart still has it. */
 export const ShopFailedPage = withLang(['Failed'])(View)
