@@ -31,6 +31,8 @@ interface ServiceTypeConfig {
   path: string
   /** What lies below the path but belongs to another service. */
   excludeSubPaths?: string[]
+  /** Pages that lead to a site with the service, also from one that lacks it. */
+  entryPath?: string
   /** `Account` and `Legal` are pages of `Core`, all others are modules. */
   defaultModule: ModuleId | 'Account' | 'Legal'
   label: SharedKey | RuntimeKey
@@ -100,6 +102,7 @@ export const serviceTypes: Record<SERVICE, ServiceTypeConfig> = {
   },
   ServiceRequests: {
     path: '/service_request',
+    entryPath: '/service_request/qr/',
     defaultModule: 'ServiceRequest',
     label: 'Requests',
     icon: 'ServiceRequestIcon',

@@ -22,7 +22,11 @@ afterEach(() => {
 })
 
 test.for([
-  { brand: 'Pirex', service: 'feedback', form: ['/contacts/form?subject=Night'] },
+  {
+    brand: 'Pirex',
+    service: 'feedback',
+    form: ['/contacts/form?subject=Night&siteId=Haldenvoss+Campus'],
+  },
   { brand: 'Pirex', service: 'Faq', form: [] },
   { brand: 'Rudozuzer', service: 'Feedback', form: [] },
 ])(
@@ -38,6 +42,19 @@ test.for([
     expect(await getLinks('Night')).toEqual(form)
   },
 )
+
+test('a message reaches the site of its contact, wherever the user has gone meanwhile', async () => {
+  fakeBackEnd({ [getContacts]: json({ siteContacts: [night] }) })
+  const services = [{ name: 'Feedback' }]
+  const { enterSite } = await openModule(Contacts, '/contacts', { services })
+  await row('Night').getByRole('link').click()
+  await page.getByLabelText('Comment').fill('Please call.')
+  const calls = fakeBackEnd({}, status(500))
+  enterSite('Camp')
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await expect.element(page.getByText('what you sent may have arrived')).toBeVisible()
+  expect(calls.map(({ body }) => body)).toMatchObject([{ siteId: 'Haldenvoss Campus' }])
+})
 
 test('nobody is told that there are no contacts before that is known, at any site', async () => {
   const nothing = page.getByText('did not return any result')

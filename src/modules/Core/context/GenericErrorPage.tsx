@@ -13,15 +13,14 @@ interface GenericErrorPageProps {
 }
 
 const View = ({ errors, label }: GenericErrorPageProps & LangProps<'Core', 'GenericErrorPage'>) => {
-  const state = useHistoryState<{ errorBody?: string } | null>()
+  const state = useHistoryState<{ errorBody?: string; mayHaveArrived?: boolean } | null>()
+  const body = label(state?.mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Generic Error Body')
   return (
     <NoticePage
       id="generic-error"
       img={<FailureIllustration />}
       title={label('Ref: Generic Error Title', { textTransform: 'capitalize' })}
-      content={
-        getErrors(errors, label)?.join(' ') ?? state?.errorBody ?? label('Ref: Generic Error Body')
-      }
+      content={getErrors(errors, label)?.join(' ') ?? state?.errorBody ?? body}
       actions={[{ label: label('Go to home'), action: () => appHistory.push(pagePaths.Home) }]}
     />
   )
@@ -29,7 +28,8 @@ const View = ({ errors, label }: GenericErrorPageProps & LangProps<'Core', 'Gene
 
 /**
  * Says why something can't be shown. It stands in the place of a page, which gives it codes, or at
- * `pagePaths.GenericErrorPage`, where it shows the text `errorBody` that was handed over with it.
+ * `pagePaths.GenericErrorPage`, where it shows the text `errorBody` that was handed over with it, or
+ * what `mayHaveArrived` of a call means.
  */
 export const GenericErrorPage = withLang(['GenericErrorPage'])(View)
 export default GenericErrorPage

@@ -1,33 +1,37 @@
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { DynamicFlowStep } from '../types/DynamicFlow'
 
-const read = async <Answer>(load: () => Promise<ApiResult<Answer>>) => {
+const read = async <Answer, List>(
+  load: () => Promise<ApiResult<Answer>>,
+  getList: (answer: Answer) => List[] | undefined,
+) => {
   const { ok, responseData } = await load()
-  return ok ? responseData : undefined
+  if (ok) return (responseData && getList(responseData)) ?? []
 }
 
 export const dynamicFlowSteps: DynamicFlowStep[] = [
   {
     id: 'feedbackTypeId',
     prefix: 'Ref: I would like to provide a',
-    getOptions: async ({ getFeedbackTypes }) => (await read(getFeedbackTypes))?.feedbackTypes,
+    getOptions: ({ getFeedbackTypes }) => read(getFeedbackTypes, answer => answer.feedbackTypes),
   },
   {
     id: 'serviceTypeId',
     prefix: 'Ref: in regards to',
-    getOptions: async ({ getServiceTypes }) => (await read(getServiceTypes))?.serviceRequestTypes,
+    getOptions: ({ getServiceTypes }) =>
+      read(getServiceTypes, answer => answer.serviceRequestTypes),
   },
   {
     id: 'areaTypeId',
     prefix: 'Ref: &',
-    getOptions: async ({ getAreaTypes }) => (await read(getAreaTypes))?.areaTypes,
+    getOptions: ({ getAreaTypes }) => read(getAreaTypes, answer => answer.areaTypes),
     filter: ({ serviceTypeId }, options) =>
       options.filter(({ data }) => !serviceTypeId || data.serviceTypeId === serviceTypeId),
   },
   {
     id: 'subjectTypeId',
     prefix: 'Ref: &',
-    getOptions: async ({ getSubjectTypes }) => (await read(getSubjectTypes))?.subjectTypes,
+    getOptions: ({ getSubjectTypes }) => read(getSubjectTypes, answer => answer.subjectTypes),
     filter: ({ areaTypeId }, options) => {
       if (!areaTypeId) return options
       const subjects = options.filter(({ data }) => data.areaTypeId === areaTypeId)

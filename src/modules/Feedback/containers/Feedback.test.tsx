@@ -77,7 +77,7 @@ test('who has left the form learns that it was not sent, and finds it as it was'
   fakeBackEnd({
     [post]: () =>
       new Promise(resolve => {
-        refuse = () => resolve(new Response(null, { status: 500 }))
+        refuse = () => resolve(new Response(null, { status: 400 }))
       }),
   })
   await openModule(FeedbackAndToasts, '/feedback/form')
@@ -104,6 +104,8 @@ test('the sentence leaves out what it has no list for, and asks for each list on
   await openModule(Feedback, '/feedback')
   await button('Complaint').click()
   await button('Food').click()
+  // The areas could not be had.
+  await expect.element(button('Retry')).toBeVisible()
   await button('Date * Calendar').click()
   await page.getByRole('dialog').getByRole('button', { name: /, 20/ }).first().click()
   await button('Food').click()

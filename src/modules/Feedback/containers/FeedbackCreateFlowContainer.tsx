@@ -18,10 +18,11 @@ interface ContainerProps {
 const Container = ({ steps, sites = [] }: ContainerProps) => {
   const { draft, isSending, change, send } = useFeedbackForm(pagePaths.Create, resultPaths)
   const { choices: chosen = {}, feedbackDate, comment: description } = draft
-  const flow = useFlow(steps, chosen, sites)
+  const { flow, onRetry } = useFlow(steps, chosen, sites)
   return (
     <CreateFlow
       flow={flow}
+      onRetry={onRetry}
       onChoose={(id, value) => change({ choices: choose(steps, chosen, id, value) })}
       draft={draft}
       onChange={change}

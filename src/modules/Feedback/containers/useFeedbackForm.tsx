@@ -16,8 +16,9 @@ export interface ResultPaths {
   failurePath: string
 }
 
-const Failure = withLang(['CreateFailure'])(({ label }: LangProps<'Feedback', 'CreateFailure'>) =>
-  label('Ref: Body'),
+const Failure = withLang(['CreateFailure'])(
+  ({ mayHaveArrived, label }: RetryState & LangProps<'Feedback', 'CreateFailure'>) =>
+    label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body'),
 )
 
 /** What somebody writes on the form at an address, whatever pages come and go, and how it is sent. */
@@ -31,14 +32,14 @@ export const useFeedbackForm = (path: string, { successPath, failurePath }: Resu
   const send = async (body: FeedbackBody) => {
     if (isSending) return
     const { pathname } = appHistory.location
-    const { ok } = await dispatch(feedback(body))
+    const { ok, mayHaveArrived } = await dispatch(feedback(body))
     if (ok) dispatch({ type: 'FEEDBACK_SENT', path, sent: draft })
     if (appHistory.location.pathname !== pathname) {
-      if (!ok) showToast('error', <Failure />, ErrorFilledIcon)
+      if (!ok) showToast('error', <Failure mayHaveArrived={mayHaveArrived} />, ErrorFilledIcon)
       return
     }
     if (ok) return appHistory.replace(successPath)
-    const state: RetryState = { retryPath: path }
+    const state: RetryState = { retryPath: path, mayHaveArrived }
     appHistory.push(failurePath, state)
   }
   return { draft: draft ?? {}, isSending, change, send }

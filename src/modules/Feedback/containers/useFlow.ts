@@ -11,10 +11,14 @@ import { formatResponse } from '../helpers/formatResponse'
 import { type FlowChoices, getFlow } from '../helpers/getFlow'
 import type { DynamicFlowStep, FlowOption, FlowStepId } from '../types/DynamicFlow'
 
-/** What the sentence asks now. Each list is fetched when its turn has come, once. */
+/**
+ * What the sentence asks now. Each list is fetched when its turn has come, once. One that could not
+ * be had is left out until `onRetry`.
+ */
 export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Site[]) => {
   const dispatch = useDispatch<AppDispatch>()
   const [lists, setLists] = useState<Partial<Record<FlowStepId, FlowOption[]>>>({})
+  const [failed, setFailed] = useState<FlowStepId[]>([])
   const flow = getFlow(steps, lists, chosen)
   const { missing } = flow
 
@@ -27,11 +31,16 @@ export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Si
       getSubjectTypes: () => dispatch(getSubjectTypes()),
       getSites: () => sites.toSorted((one, other) => compare(one.name, other.name)),
     })
+    if (!entries) setFailed(known => [...known, id])
     setLists(known => ({ ...known, [id]: formatResponse(entries ?? []) }))
   })
   useEffect(() => {
     if (missing) load(missing)
   }, [missing])
 
-  return flow
+  const onRetry = () => {
+    setLists(known => ({ ...known, ...Object.fromEntries(failed.map(id => [id, undefined])) }))
+    setFailed([])
+  }
+  return { flow, onRetry: failed.length > 0 ? onRetry : undefined }
 }

@@ -13,12 +13,14 @@ interface FeedbackFormProps extends ResultPaths {
   category?: string
   /** Stands in the form until the user changes it. */
   subject?: string
+  /** For whom it is, where that is not the user's site. */
+  siteId?: string
 }
 
-const Container = ({ pageTitle, category, subject, ...results }: FeedbackFormProps) => {
+const Container = ({ pageTitle, category, subject, siteId, ...results }: FeedbackFormProps) => {
   const { pathname, search } = appHistory.location
   const { draft: written, isSending, change, send } = useFeedbackForm(pathname + search, results)
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
+  const ownSiteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const draft = { subject, ...written }
   return (
     <Form
@@ -28,7 +30,7 @@ const Container = ({ pageTitle, category, subject, ...results }: FeedbackFormPro
       isSending={isSending}
       onSend={() =>
         send({
-          siteId,
+          siteId: siteId || ownSiteId,
           title: [category, draft.subject].filter(Boolean).join(' - '),
           comment: draft.comment,
         })

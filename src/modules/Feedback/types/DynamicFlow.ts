@@ -29,6 +29,7 @@ export interface DynamicFlowStep {
   id: FlowStepId
   /** The text before the blank. */
   prefix: keyof (typeof texts)['CreateFlow']
+  /** Nothing at all when they could not be had. */
   getOptions?: (loaders: FlowLoaders) => Promise<FeedbackOption[] | undefined>
   /** The value comes from a calendar. */
   noOptions?: boolean

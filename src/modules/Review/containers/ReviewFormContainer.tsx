@@ -48,7 +48,7 @@ export const ReviewFormContainer = () => {
   const subject = { facilityId, menuId: toNumber(menuId), foodItemId: toNumber(foodItemId) }
   const submit = async ({ surveyId, surveyType: type = surveyType, questions }: ReviewSurvey) => {
     dispatch({ type: 'SUBMITTING_REVIEW_QUESTIONS_STARTED' })
-    const { ok, responseStatus } = await dispatch(
+    const { ok, responseStatus, mayHaveArrived } = await dispatch(
       submitSurvey({
         surveyId,
         surveyType: type,
@@ -64,9 +64,9 @@ export const ReviewFormContainer = () => {
       isError: !ok,
       isIncomplete: responseStatus === 400,
     })
-    if (appHistory.location.pathname !== path) return ok || tellFailure()
+    if (appHistory.location.pathname !== path) return ok || tellFailure({ mayHaveArrived })
     if (ok) appHistory.replace(pagePaths.SubmitSuccess + appHistory.location.search)
-    else appHistory.push(corePaths.GenericErrorPage)
+    else appHistory.push(corePaths.GenericErrorPage, { mayHaveArrived })
   }
 
   return (

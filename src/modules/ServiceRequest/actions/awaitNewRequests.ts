@@ -1,8 +1,7 @@
 import { schedulers } from '@/helpers/store/schedulers'
 import type { AsyncAction } from '@/helpers/store/types'
 import { Scheduler } from '@/helpers/timers/Scheduler'
-import { isLocal } from '../helpers/isLocal'
-import { isWaitingForBackEnd } from '../reducers/isWaitingForBackEnd'
+import { settleSentRequests } from '../reducers/settleSentRequests'
 import { getAllServiceRequests } from './getAllServiceRequests'
 
 const id = 'getAllServiceRequests'
@@ -19,9 +18,11 @@ export const awaitNewRequests = (): AsyncAction<void> => async dispatch => {
     shouldClear: (action, { ServiceRequest }) => {
       if (action.type === 'RESET_STATE') return true
       if (action.type !== 'ALL_SERVICE_REQUESTS_RETURNED') return false
+      if (!ServiceRequest) return true
       const { serviceRequests, fetchedAt } = action
-      return !ServiceRequest?.serviceRequests?.some(
-        request => isLocal(request) && isWaitingForBackEnd(request, serviceRequests, fetchedAt),
+      const open = settleSentRequests(ServiceRequest, serviceRequests, fetchedAt)
+      return (
+        open.waiting.length === 0 && !Object.values(open.newRequests).some(draft => draft?.sent)
       )
     },
   }).apply()

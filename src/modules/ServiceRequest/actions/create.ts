@@ -19,6 +19,8 @@ interface NewServiceRequest {
   images: AttachmentUpload[]
   /** A category, or the id of a request type. */
   requestTypeId?: string
+  /** The requests of this title that are there already. */
+  listedBefore?: string[]
 }
 
 const toBody = { toBody: true }
@@ -39,10 +41,11 @@ export const create = createApiAction<NewServiceRequest>({
     roomText: toBody,
     images: toBody,
     requestTypeId: toBody,
+    listedBefore: {},
   },
   preRequest: mainApi('POST', '/v2/servicerequest'),
   then: {
-    200: (_, dispatch, { title, description, raisedForId, images }) =>
+    200: (_, dispatch, { title, description, raisedForId, images, listedBefore }) =>
       dispatch(
         kept({
           type: 'CREATE_POSTED',
@@ -56,6 +59,7 @@ export const create = createApiAction<NewServiceRequest>({
             createdOn: getSecond(),
             modifiedOn: '',
             messages: [],
+            listedBefore,
           },
           images,
         }),

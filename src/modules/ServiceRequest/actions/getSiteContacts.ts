@@ -12,11 +12,9 @@ interface Search {
 export const getSiteContacts = createApiAction<Search, ContactsAnswer>({
   argConfig: { search: { toQueryString: true }, pageSize: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/servicerequest/contacts'),
-  lockAction: ({ search }) => ({ type: 'SITE_CONTACTS_FETCHING', search }),
   answer: ContactsAnswer,
   then: {
-    200: ({ data }, dispatch, { search }) =>
-      dispatch({ type: 'SITE_CONTACTS_RETRIEVED', siteContacts: data, search }),
+    200: () => {},
     other: failWith('Error fetching site contacts'),
   },
   mock: mockResponse.getSiteContacts,

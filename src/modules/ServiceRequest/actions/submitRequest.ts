@@ -1,52 +1,58 @@
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { updateUserContext } from '@/modules/Core/api/updateUserContext'
 import { noQrInfo } from '../config/noQrInfo'
 import { toUpload } from '../helpers/toUpload'
+import { findByTitle } from '../reducers/findArrival'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
 import { awaitNewRequests } from './awaitNewRequests'
 import { create } from './create'
 import { updateQrInfo } from './updateQrInfo'
 
 interface Submission {
+  /** All pages of the request lie below it. */
+  path: string
   draft: ServiceRequestDraft
   /** With the category, where there is one. */
   description: string
   /** The place is to become the user's preferred one. */
   isPlaceKept: boolean
+  /** Leads on, while the pages still have what was written. */
+  onEnd: (result: ApiResult<unknown>) => void
 }
 
-/** Sends what was written, and keeps for the next request what will be the same then. */
-export const submitRequest =
-  ({ draft, description, isPlaceKept }: Submission): AsyncAction<ApiResult<unknown>> =>
-  async dispatch => {
-    const {
-      site: siteId,
-      myLocation,
-      title,
-      category,
-      buildingText,
-      roomText,
-      raisedFor,
-      attachments,
-    } = draft
+const submit =
+  ({ path, draft, description, isPlaceKept, onEnd }: Submission): AsyncAction<ApiResult<unknown>> =>
+  async (dispatch, getState) => {
+    const { myLocation, title } = draft
+    const noteSent = (sent: ServiceRequestDraft['sent']) =>
+      dispatch({ type: 'NEW_REQUEST_CHANGED', path, changes: { sent } })
+    const listed = getState().ServiceRequest?.serviceRequests
+    const listedBefore = listed && findByTitle(title, listed).map(({ id }) => id)
+    noteSent({ listedBefore })
     const result = await dispatch(
       create({
-        siteId,
+        siteId: draft.site,
         locationId: myLocation?.id,
         title,
         description,
         templateId: '',
-        raisedForId: raisedFor.value,
-        buildingText,
-        roomText: myLocation ? '' : roomText,
-        images: attachments.map(toUpload),
-        requestTypeId: category,
+        raisedForId: draft.raisedFor.value,
+        buildingText: draft.buildingText,
+        roomText: myLocation ? '' : draft.roomText,
+        images: draft.attachments.map(toUpload),
+        requestTypeId: draft.category,
+        listedBefore,
       }),
     )
     dispatch(updateQrInfo(noQrInfo))
+    if (!result.ok && !result.mayHaveArrived) noteSent(undefined)
+    else dispatch(awaitNewRequests())
+    onEnd(result)
     if (!result.ok) return result
-    dispatch(awaitNewRequests())
+
+    dispatch({ type: 'NEW_REQUEST_SENT', path })
     const mobile = draft.phoneNumber.trim() || undefined
     const preferredLocation = isPlaceKept ? myLocation : undefined
     if (mobile || preferredLocation) {
@@ -55,3 +61,12 @@ export const submitRequest =
     }
     return result
   }
+
+/**
+ * Sends what was written, and keeps for the next request what will be the same then. `useRunning`
+ * has it until the pages know what became of it.
+ */
+export const submitRequest =
+  (submission: Submission): AsyncAction<ApiResult<unknown>> =>
+  (...store) =>
+    runningCalls.follow(submitRequest, submission, submit(submission)(...store))

@@ -1,11 +1,13 @@
 import { useDispatch } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AppDispatch } from '@/helpers/store/types'
 import { comment } from '../actions/comment'
+import { countComments, findComment } from '../actions/findComment'
 import { Comment } from '../components/Comment/Comment'
 import { pagePaths } from '../config'
 import { toUpload } from '../helpers/toUpload'
@@ -15,25 +17,33 @@ import { useServiceRequest } from './useServiceRequest'
 export const CommentContainer = () => {
   const { id = '' } = useParams()
   const dispatch = useDispatch<AppDispatch>()
+  const serviceRequest = useServiceRequest(id)
   const { draft, change } = useFollowUpDraft(id)
   const isSending = useRunning(comment).some(({ serviceRequestId }) => serviceRequestId === id)
+  const isUnanswered = draft.sentAfter !== undefined && !isSending
+  const search = useFetch(findComment, { id }, isUnanswered)
+  const isLookedUp = search.isAnswered || search.hasFailed
+
   const send = async () => {
     const { pathname } = appHistory.location
+    change({ sentAfter: countComments(draft.comment, serviceRequest.data?.messages) })
     const images = draft.attachments.map(toUpload)
-    const { ok = false } = await dispatch(
+    const { ok = false, mayHaveArrived } = await dispatch(
       comment({ serviceRequestId: id, comments: draft.comment, images }),
     )
-    if (appHistory.location.pathname !== pathname) ok || tellFailure()
+    if (!ok && !mayHaveArrived) change({ sentAfter: undefined })
+    if (appHistory.location.pathname !== pathname) ok || tellFailure({ mayHaveArrived })
     else if (ok) appHistory.returnTo(fillPath(pagePaths.Details, { id }))
-    return ok
+    return ok || mayHaveArrived === true
   }
   return (
     <Comment
       key={id}
-      serviceRequest={useServiceRequest(id)}
+      serviceRequest={serviceRequest}
       draft={draft}
-      onChange={change}
-      isSending={isSending}
+      onChange={changes => change({ sentAfter: undefined, ...changes })}
+      isSending={isSending || (isUnanswered && !isLookedUp)}
+      mayHaveArrived={isUnanswered && isLookedUp}
       onSend={send}
     />
   )

@@ -3,6 +3,7 @@ import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import type { GoToNext } from '@/components/organisms/Tunnel/TunnelStep'
+import type { ApiResult } from '@/helpers/fetch/types'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { LangProps } from '@/helpers/languages/types'
@@ -10,9 +11,9 @@ import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { create } from '../actions/create'
 import { submitRequest } from '../actions/submitRequest'
 import { Confirm } from '../components/Confirm/Confirm'
+import { defaultSR } from '../config/defaultSR'
 import { getServiceRequestConfirmationConfigurations } from '../config/getServiceRequestConfirmationConfigurations'
 import { withLang } from '../context/withLang'
 import { renderAffectedPersonName } from '../helpers/renderAffectedPersonName'
@@ -34,7 +35,7 @@ interface ConfirmContainerProps {
 const Container = ({
   setupOptions,
   path,
-  request: { draft, written, change },
+  request: { draft, change },
   pathToLocate,
   pathToDescribe,
   goToNext,
@@ -45,7 +46,7 @@ const Container = ({
   const dispatch = useDispatch<AppDispatch>()
   const user = useSelector(({ Core }: RootState) => Core.user)
   const types = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.requestTypes)
-  const isSending = useRunning(create).length > 0
+  const isSending = useRunning(submitRequest).some(other => other.path === path)
 
   const { displayCategory } = getServiceRequestConfirmationConfigurations(setupOptions)
   const type = types?.find(({ id }) => id === draft.category)
@@ -53,22 +54,32 @@ const Container = ({
   const canKeepPlace = pathToLocate !== undefined && draft.myLocation !== undefined
   const isPersonAsked = readSetupOption('enableAffectedPerson', setupOptions).isActive
 
-  const submit = async () => {
+  const lead = ({ ok = false, responseStatus, mayHaveArrived }: ApiResult<unknown>) => {
+    const isHere = appHistory.location.pathname.startsWith(`${path}/`)
+    if (isHere && responseStatus === 413) return onFilesTooLarge(draft.attachments)
+    if (isHere) return goToNext(ok)
+    if (ok) return
+    const message = label(mayHaveArrived ? 'Ref: Request may have arrived' : 'Ref: Body')
+    showToast('error', message, ErrorFilledIcon)
+  }
+  const submit = () => {
     onFilesTooLarge()
-    const { ok = false, responseStatus } = await dispatch(
+    dispatch(
       submitRequest({
-        draft,
+        path,
+        // What another site has asked for before is nothing to this one.
+        draft: {
+          ...draft,
+          category: displayCategory ? draft.category : '',
+          raisedFor: isPersonAsked ? draft.raisedFor : defaultSR.raisedFor,
+        },
         description: category
           ? `${label('Ref: Request category')}: ${category}\n${draft.description}`
           : draft.description,
         isPlaceKept: canKeepPlace && draft.isPreferredLocationCheckboxChecked,
+        onEnd: lead,
       }),
     )
-    const isHere = appHistory.location.pathname.startsWith(`${path}/`)
-    if (isHere && responseStatus === 413) onFilesTooLarge(draft.attachments)
-    else if (isHere) goToNext(ok)
-    else if (!ok) showToast('error', label('Ref: Body'), ErrorFilledIcon)
-    if (ok) dispatch({ type: 'NEW_REQUEST_SENT', path, sent: written })
   }
 
   return (
@@ -86,6 +97,7 @@ const Container = ({
       onPlaceKept={
         canKeepPlace ? isKept => change({ isPreferredLocationCheckboxChecked: isKept }) : undefined
       }
+      onChange={change}
       isSending={isSending}
       areFilesTooLarge={areFilesTooLarge}
       onSubmit={submit}

@@ -4,7 +4,7 @@ import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { create as createRequest } from '../actions/create'
+import { submitRequest } from '../actions/submitRequest'
 import ServiceRequest from './ServiceRequest'
 
 const search = 'GET /v3/servicerequest/locationsearch'
@@ -89,7 +89,7 @@ test('where a site has too many places, the back end looks for them, and says wh
   fakeBackEnd({ [search]: json(places) })
   await button('Retry').click()
   await expect.poll(getActions).toEqual(['Select Room 9', 'Select Room 10'])
-  expect(calls.map(({ query }) => query.locationtext)).toEqual(['room', 'room'])
+  expect(calls.flatMap(({ query }) => query.locationtext ?? [])).toEqual(['room', 'room'])
 })
 
 /** One that comes when the test says so. */
@@ -178,7 +178,16 @@ test('the place of a code stays, whatever site the user goes to meanwhile', asyn
   expect(calls.at(-1)?.body).toMatchObject({ siteId: 'Haldenvoss Campus', locationId: 'Hut' })
 })
 
-test('a request that is on its way goes out once, whatever one does meanwhile', async () => {
+const writeLamp = async () => {
+  await button('Hut').click()
+  await describe('Lamp')
+  await button('Next').click()
+}
+const list = 'GET /v2/servicerequest/list'
+const listed = (...ids: string[]) =>
+  json({ serviceRequests: ids.map(id => ({ id, displayTitle: 'Lamp' })) })
+
+test('a request that is on its way goes out once, and does not come back whatever one does meanwhile', async () => {
   const answer = createAnswer()
   const calls = fakeBackEnd({ [search]: json(places), [create]: () => answer.promise })
   await open({ DisplayCategorizationField: 'true' })
@@ -187,12 +196,10 @@ test('a request that is on its way goes out once, whatever one does meanwhile', 
   await page.getByRole('combobox').selectOptions('Cleaning')
   await button('Next').click()
   await button('Submit').click()
+  await expect.element(page.getByRole('checkbox')).toBeDisabled()
   appHistory.goBack()
-  await field('Summary of the request').fill('Lamp and switch')
-  await button('Next').click()
-  await expect.element(button('Submit')).toBeDisabled()
-  appHistory.goBack()
-  await expect.element(field('Description')).toBeVisible()
+  await expect.poll(() => appHistory.location.pathname).toBe(`${createPath}/describe`)
+  expect(field('Description').query()).toBeNull()
 
   answer.give(200)
   await expect.element(page.getByText('Thank You')).toBeVisible()
@@ -210,11 +217,35 @@ test('a request that is on its way goes out once, whatever one does meanwhile', 
       requestTypeId: 'Cleaning',
     },
   ])
-  // What was written since then is the next one.
   await button('Create another request').click()
-  await page.getByRole('button', { name: 'Select Hut' }).click()
-  await expect.element(field('Summary of the request')).toHaveValue('Lamp and switch')
+  await button('Hut').click()
+  await expect.element(field('Summary of the request')).toHaveValue('')
 })
+
+test.for<[what: string, after: string[], heading: string]>([
+  ['has it', ['new', 'old'], 'Thank You'],
+  ['has only an older one of its name', ['old'], 'sorry'],
+])(
+  'without an answer, the list tells what became of a request: it %s',
+  async ([, after, title]) => {
+    const before = { [search]: json(places), [list]: listed('old') }
+    fakeBackEnd(before)
+    await open()
+    await writeLamp()
+    const calls = fakeBackEnd({ ...before, [create]: status(500), [list]: listed(...after) })
+    await button('Submit').click()
+    await expect.element(page.getByRole('heading', { name: title })).toBeVisible()
+    if (title === 'Thank You') return
+
+    await expect.element(page.getByText('your request may have arrived')).toBeVisible()
+    // Whoever comes back finds no form that looks as if nothing had been sent.
+    appHistory.push('/service_request/tutorials')
+    appHistory.push(createPath)
+    await button('Retry').click()
+    await button('Submit').click()
+    await expect.poll(() => calls.filter(({ name }) => name === create).length).toBe(2)
+  },
+)
 
 test('after a request, "back" passes over its steps', async () => {
   fakeBackEnd({ [search]: json(places), [create]: status(200) })
@@ -240,8 +271,8 @@ test('who has left is told when a request did not get through, and finds it as i
   await button('Next').click()
   await button('Submit').click()
   appHistory.push('/service_request/tutorials')
-  answer.give(500)
-  await vi.waitFor(() => expect(runningCalls.of(createRequest)).toEqual([]))
+  answer.give(400)
+  await vi.waitFor(() => expect(runningCalls.of(submitRequest)).toEqual([]))
   expect(appHistory.location.pathname).toBe('/service_request/tutorials')
   appHistory.push(`${createPath}/confirm`)
   await expect.element(button('Submit')).toBeEnabled()

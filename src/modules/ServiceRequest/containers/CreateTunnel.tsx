@@ -5,6 +5,7 @@ import type { RootState } from '@/helpers/store/types'
 import { pagePaths } from '../config'
 import { tunnelConfiguration } from '../config/tunnelConfiguration'
 import type { RequestLocation } from '../types/RequestLocation'
+import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
 import { LocateStepContainer } from './LocateStepContainer'
 import { RequestTunnel } from './RequestTunnel'
 import { useNewRequest } from './useNewRequest'
@@ -30,11 +31,15 @@ export const CreateTunnel = ({ locations, setupOptions }: CreateTunnelProps) => 
     ? { ...request.draft, site, myLocation: undefined, roomText: '' }
     : request.draft
 
+  // The site that the form has shown is the one that is meant, wherever the user goes meanwhile.
+  const change = (changes: Partial<ServiceRequestDraft>) =>
+    request.change(pathToLocate === undefined ? { site: draft.site, ...changes } : changes)
+
   return (
     <RequestTunnel
       path={pagePaths.Create}
       configuration={tunnelConfiguration}
-      request={{ ...request, draft }}
+      request={{ draft, change }}
       setupOptions={setupOptions}
       renderLocate={goToNext => (
         <LocateStepContainer

@@ -1,11 +1,14 @@
-import { useDispatch, useSelector } from 'react-redux'
-import { useRunning } from '@/helpers/fetch/useRunning'
+import { useState } from 'react'
+import { useSelector } from 'react-redux'
+import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { RootState } from '@/helpers/store/types'
 import { getSiteContacts } from '../actions/getSiteContacts'
 import { Describe } from '../components/Describe/Describe'
+import { getServiceRequestConfirmationConfigurations } from '../config/getServiceRequestConfirmationConfigurations'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
+import { useCategories } from './useCategories'
 
 interface DescribeContainerProps {
   setupOptions: SetupOptions
@@ -14,23 +17,28 @@ interface DescribeContainerProps {
   onNext: () => void
 }
 
+const pageSize = 10
+
 export const DescribeContainer = ({ setupOptions, ...props }: DescribeContainerProps) => {
-  const dispatch = useDispatch<AppDispatch>()
   const user = useSelector(({ Core }: RootState) => Core.user)
-  const contacts = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.siteContacts)
-  const isSearching = useRunning(getSiteContacts).length > 0
-  const affectedPerson = {
-    user,
-    contacts: contacts ?? [],
-    isSearching,
-    onSearch: (search: string) => dispatch(getSiteContacts({ search, pageSize: 10 })),
-  }
+  const [search, setSearch] = useState('')
+  const people = useFetch(getSiteContacts, { search, pageSize }, search !== '')
+  const categories = useCategories(props.draft.site)
   const { isActive: isPersonAsked } = readSetupOption('enableAffectedPerson', setupOptions)
+  const { displayCategory } = getServiceRequestConfirmationConfigurations(setupOptions)
   return (
     <Describe
       {...props}
-      affectedPerson={isPersonAsked ? affectedPerson : undefined}
-      hasCategory={readSetupOption('DisplayCategorizationField', setupOptions).isActive}
+      affectedPerson={
+        isPersonAsked
+          ? {
+              user,
+              people: { ...people, data: people.answer?.data },
+              onSearch: setSearch,
+            }
+          : undefined
+      }
+      categories={displayCategory ? categories : undefined}
     />
   )
 }

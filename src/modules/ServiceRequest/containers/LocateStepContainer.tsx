@@ -36,6 +36,7 @@ export const LocateStepContainer = ({
   const ownLocation = useSelector(({ Core }: RootState) => Core.user.preferredLocation)
   const qrInfo = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.qrInfo ?? noQrInfo)
   const [searchText, setSearchText] = useState('')
+  const [scannedId, setScannedId] = useState<string>()
   const isSearchedOnly = readSetupOption('disableLocationsTree', setupOptions).isActive
   const found = useFoundLocations(locations, searchText, isSearchedOnly)
   // In the address, so that "back" leads out of a building, not out of the request.
@@ -44,6 +45,7 @@ export const LocateStepContainer = ({
 
   const { scanQRCode } = qrInfo
   const showScanned = useEffectEvent((id: string) => {
+    setScannedId(id)
     setSearchText(locations.data?.find(location => location.id === id)?.title ?? id)
     dispatch(updateQrInfo({ scanProcessing: false, scanQRCode: null }))
   })
@@ -70,7 +72,11 @@ export const LocateStepContainer = ({
       locations={found}
       isSearchedOnly={isSearchedOnly}
       searchText={searchText}
-      onSearch={setSearchText}
+      onSearch={text => {
+        setScannedId(undefined)
+        setSearchText(text)
+      }}
+      scannedId={scannedId}
       openId={openId}
       onOpenLocation={id => {
         appHistory.push(id ? `${path}?in=${encodeURIComponent(id)}` : path)

@@ -3,10 +3,9 @@ import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { RootState } from '@/helpers/store/types'
 import { getServiceRequestSites } from '../actions/getServiceRequestSites'
-import { getServiceRequestTypes } from '../actions/getServiceRequestTypes'
 import { ManualDescribe } from '../components/ManualDescribe/ManualDescribe'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
-import type { ServiceRequestType } from '../types/ServiceRequestType'
+import { useCategories } from './useCategories'
 
 interface ManualDescribeContainerProps {
   draft: ServiceRequestDraft
@@ -14,34 +13,13 @@ interface ManualDescribeContainerProps {
   onNext: () => void
 }
 
-const none: ServiceRequestType[] = []
-
 export const ManualDescribeContainer = (props: ManualDescribeContainerProps) => {
-  const { site } = props.draft
   const data = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.sites)
-  const requestTypes = useSelector(({ ServiceRequest }: RootState) =>
-    ServiceRequest?.requestTypesSiteId === site ? ServiceRequest.requestTypes : undefined,
-  )
   const sites = useFetch(getServiceRequestSites, {})
-  const types = useFetch(getServiceRequestTypes, { siteId: site }, site !== '')
-  const retry = () => {
-    sites.onRetry()
-    types.onRetry()
-  }
+  const categories = useCategories(props.draft.site)
   return (
-    <Loadable
-      data={requestTypes || !types.hasFailed ? data : undefined}
-      hasFailed={sites.hasFailed || types.hasFailed}
-      onRetry={retry}
-    >
-      {known => (
-        <ManualDescribe
-          {...props}
-          sites={known}
-          requestTypes={requestTypes ?? none}
-          areTypesLoading={!requestTypes}
-        />
-      )}
+    <Loadable data={data} {...sites}>
+      {known => <ManualDescribe {...props} sites={known} categories={categories} />}
     </Loadable>
   )
 }

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { useParams } from 'wouter'
+import { Redirect, useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -8,6 +9,7 @@ import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { feedback } from '../actions/feedback'
+import { getAllServiceRequests } from '../actions/getAllServiceRequests'
 import { RequestFeedback } from '../components/RequestFeedback/RequestFeedback'
 import { pagePaths } from '../config'
 import { withLang } from '../context/withLang'
@@ -19,32 +21,37 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
   const { id = '' } = useParams()
   const dispatch = useDispatch<AppDispatch>()
   const serviceRequest = useServiceRequest(id)
+  // Only today's list knows whether somebody has rated the request.
+  const isListed = useSelector(({ ServiceRequest }: RootState) => Boolean(ServiceRequest?.listedAt))
+  const list = useFetch(getAllServiceRequests, {}, !isListed)
   const { draft, change } = useFollowUpDraft(id)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const isSending = useRunning(feedback).length > 0
   const send = async () => {
     const { pathname } = appHistory.location
-    const { ratings, comment } = draft
+    const { ratings, opinion } = draft
     const ref = serviceRequest.data?.referenceNumber ?? ''
-    const { ok } = await dispatch(
+    const { ok, mayHaveArrived } = await dispatch(
       feedback({
         siteId,
         serviceRequestId: id,
         title: label('Ref: Feedback title', { replace: { ref } }),
         // Answers to questions that are hidden again don't count.
         ...(hasDetailedPart(ratings)
-          ? { ...ratings, comment: comment || label('no_comment') }
+          ? { ...ratings, comment: opinion || label('no_comment') }
           : { generalSentiment: ratings.generalSentiment }),
       }),
     )
-    if (appHistory.location.pathname !== pathname) return ok || tellFailure()
-    if (ok) appHistory.replace(fillPath(pagePaths.FeedbackSuccess, { id }))
-    else appHistory.push(corePaths.GenericFailurePage)
+    if (appHistory.location.pathname !== pathname) return ok || tellFailure({ mayHaveArrived })
+    if (!ok) appHistory.push(corePaths.GenericFailurePage, { mayHaveArrived })
+  }
+  if (serviceRequest.data?.isFeedbackSubmitted) {
+    return <Redirect to={fillPath(pagePaths.FeedbackSuccess, { id })} replace />
   }
   return (
     <RequestFeedback
       key={id}
-      serviceRequest={serviceRequest}
+      serviceRequest={isListed ? serviceRequest : { ...list, data: undefined }}
       draft={draft}
       onChange={change}
       isSending={isSending}

@@ -1,11 +1,18 @@
 import { type ReactNode, useEffect, useState } from 'react'
+import { useSelector } from 'react-redux'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
 import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useFetch } from '@/helpers/fetch/useFetch'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import type { LangProps } from '@/helpers/languages/types'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
+import type { RootState } from '@/helpers/store/types'
+import { getAllServiceRequests } from '../actions/getAllServiceRequests'
+import { submitRequest } from '../actions/submitRequest'
 import { Failed } from '../components/Failed/Failed'
 import { Success } from '../components/Success/Success'
 import { SERVICE_REQUEST_STEPS, type TunnelConfiguration } from '../config/tunnelConfiguration'
@@ -46,45 +53,75 @@ const View = ({
   const { draft, change } = request
   const [refusedFiles, setRefusedFiles] = useState<AttachedFile[]>()
   const hasPlace = getPlaceName(draft) !== ''
+  const isWritten = hasPlace && draft.title.trim() !== ''
   const pathToConfirm = `${path}/confirm`
+  const pathToFailed = `${path}/failed`
+  const pathToSuccess = `${path}/success`
+
+  const isSending = useRunning(submitRequest).some(other => other.path === path)
+  const isUnanswered = draft.sent !== undefined && !isSending
+  const isListKnown = useSelector(({ ServiceRequest }: RootState) =>
+    Boolean(ServiceRequest?.serviceRequests),
+  )
+  const list = useFetch(getAllServiceRequests, {}, isUnanswered || !isListKnown)
+  const isLookedUp = list.isAnswered || list.hasFailed
+
+  /** Nobody changes what is on its way, or may have arrived. */
+  const renderOpen = (render: () => ReactNode) => {
+    if (isSending) return <LoadingPage />
+    return isUnanswered ? <StepBack path={pathToFailed} /> : render()
+  }
+  const renderOutcome = () => {
+    if (isSending || (isUnanswered && !isLookedUp)) return <LoadingPage />
+    // What is no longer a draft has arrived.
+    if (!isWritten) return <StepBack path={pathToSuccess} />
+    const retry = () => {
+      change({ sent: undefined })
+      appHistory.returnTo(pathToConfirm)
+    }
+    return <Failed mayHaveArrived={isUnanswered} onRetry={retry} />
+  }
 
   const allSteps: Record<SERVICE_REQUEST_STEPS, Omit<TunnelStep, 'id'>> = {
     [LOCATE]: {
       path: pathToLocate ?? '',
       title: label('Ref: Select a location'),
       getNextStepId: () => DESCRIBE,
-      render: renderLocate,
+      render: goToNext => renderOpen(() => renderLocate(goToNext)),
     },
     [DESCRIBE]: {
       path: pathToDescribe,
       title: label('Ref: Your request'),
       getNextStepId: () => CONFIRM,
       render: goToNext =>
-        hasPlace ? (
-          <DescribeContainer
-            setupOptions={setupOptions}
-            draft={draft}
-            onChange={change}
-            onNext={goToNext}
-          />
-        ) : (
-          <StepBack path={pathToLocate ?? homePath} />
+        renderOpen(() =>
+          hasPlace ? (
+            <DescribeContainer
+              setupOptions={setupOptions}
+              draft={draft}
+              onChange={change}
+              onNext={goToNext}
+            />
+          ) : (
+            <StepBack path={pathToLocate ?? homePath} />
+          ),
         ),
     },
     [MANUAL_DESCRIBE]: {
       path: pathToDescribe,
       title: label('Ref: Your request'),
       getNextStepId: () => CONFIRM,
-      render: goToNext => (
-        <ManualDescribeContainer draft={draft} onChange={change} onNext={goToNext} />
-      ),
+      render: goToNext =>
+        renderOpen(() => (
+          <ManualDescribeContainer draft={draft} onChange={change} onNext={goToNext} />
+        )),
     },
     [CONFIRM]: {
       path: pathToConfirm,
       title: label('Ref: Summary'),
       getNextStepId: isDone => (isDone ? SUCCESS : FAILED),
       render: goToNext =>
-        hasPlace && draft.title.trim() ? (
+        isWritten && !isUnanswered ? (
           <ConfirmContainer
             setupOptions={setupOptions}
             path={path}
@@ -96,11 +133,11 @@ const View = ({
             onFilesTooLarge={setRefusedFiles}
           />
         ) : (
-          <StepBack path={pathToDescribe} />
+          renderOpen(() => <StepBack path={pathToDescribe} />)
         ),
     },
-    [SUCCESS]: { path: `${path}/success`, render: () => <Success /> },
-    [FAILED]: { path: `${path}/failed`, render: () => <Failed retryPath={pathToConfirm} /> },
+    [SUCCESS]: { path: pathToSuccess, render: () => <Success /> },
+    [FAILED]: { path: pathToFailed, render: renderOutcome },
   }
 
   return (

@@ -171,7 +171,7 @@ test('one that was sent a moment ago is there until the back end lists it, then 
 })
 
 test('a comment goes out with its files; one that fails says so and loses nothing', async () => {
-  fakeBackEnd(answers)
+  fakeBackEnd({ ...answers, [sendComment]: status(400) })
   await openModule(ServiceRequest, '/service_request/lamp/comment')
   await button('Submit').click()
   await expect.element(page.getByText('Comment is a required field.')).toBeVisible()
@@ -200,6 +200,45 @@ test('a comment goes out with its files; one that fails says so and loses nothin
     comments: 'The left one',
     images: [{ fileName: 'lamp.png', content: btoa('lamp') }],
   })
+})
+
+test.for([
+  ['a new one is there', 2, '/service_request/lamp/details'],
+  ['only an equal one from before', 1, '/service_request/lamp/comment'],
+] as const)(
+  'without an answer, the conversation tells whether a comment has arrived: %s',
+  async ([, count, path]) => {
+    const comment = { description: 'Any news?', createdBy: 'Ada', createdOn: lamp.createdOn }
+    const withComments = (count: number) => ({
+      ...answers,
+      [getOne]: json({ serviceRequest: { ...details, messages: Array(count).fill(comment) } }),
+    })
+    fakeBackEnd(withComments(1))
+    await openModule(ServiceRequest, '/service_request/lamp/details')
+    await expect.element(page.getByText('Any news?')).toBeVisible()
+    await button('Update Us').click()
+    await page.getByRole('textbox').fill('Any news?')
+    const calls = fakeBackEnd({ ...withComments(count), [sendComment]: status(500) })
+    await button('Submit').click()
+    if (count === 1) await expect.element(page.getByText('may have arrived')).toBeVisible()
+    else await expect.poll(() => page.getByText('Any news?').elements().length).toBe(2)
+    expect(appHistory.location.pathname).toBe(path)
+    expect(calls.filter(({ name }) => name === sendComment)).toHaveLength(1)
+  },
+)
+
+test('who has rated a request can not do so again from its address', async () => {
+  let give = () => {}
+  const rated = [{ ...lamp, currentStatus: 'Completed', isFeedbackSubmitted: true }]
+  const late = new Promise<Response>(resolve => {
+    give = () => resolve(Response.json({ serviceRequests: rated }))
+  })
+  const calls = fakeBackEnd({ ...answers, [getAll]: () => late })
+  await openModule(ServiceRequest, '/service_request/lamp/feedback')
+  await expect.poll(() => calls.some(({ name }) => name === getOne)).toBe(true)
+  await expect.element(page.getByText('Loading...')).toBeVisible()
+  give()
+  await expect.element(heading('Thank You')).toBeVisible()
 })
 
 test('only who is not fully satisfied is asked more, and what is hidden again is not sent', async () => {

@@ -10,5 +10,5 @@ export const useNewRequest = (path: string, defaults: Partial<ServiceRequestDraf
   const draft: ServiceRequestDraft = { ...defaultSR, ...defaults, ...written }
   const change = (changes: Partial<ServiceRequestDraft>) =>
     dispatch({ type: 'NEW_REQUEST_CHANGED', path, changes })
-  return { draft, written, change }
+  return { draft, change }
 }

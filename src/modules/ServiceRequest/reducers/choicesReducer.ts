@@ -3,8 +3,8 @@ import type { ServiceRequestState } from '../types/ServiceRequestState'
 import { addLocations } from './addLocations'
 
 /**
- * What there is to choose from for a new request. Late answers, for a site or a name that the user
- * has left in the meantime, change nothing.
+ * What there is to choose from for a new request. Late answers, for a site that the user has
+ * left in the meantime, change nothing.
  */
 export const choicesReducer = (
   state: ServiceRequestState,
@@ -27,11 +27,6 @@ export const choicesReducer = (
       const { assetTypeId, templates } = action
       return { ...state, templates: { ...state.templates, [assetTypeId]: templates } }
     }
-    case 'SITE_CONTACTS_FETCHING':
-      return { ...state, siteContacts: [], siteContactsSearch: action.search }
-    case 'SITE_CONTACTS_RETRIEVED':
-      if (action.search !== state.siteContactsSearch) return state
-      return { ...state, siteContacts: action.siteContacts }
     case 'SERVICE_REQUEST_TYPES_REQUEST': {
       const { siteId } = action
       return {

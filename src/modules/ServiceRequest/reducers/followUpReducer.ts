@@ -1,6 +1,10 @@
+import type { FollowUpDraft } from '../types/FollowUpDraft'
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
 import { changeRequest } from './changeRequest'
+import { withFileMark } from './withFileMark'
+
+const getRating = ({ ratings, opinion }: Partial<FollowUpDraft> = {}) => ({ ratings, opinion })
 
 /** What the user writes about a request. */
 export const followUpReducer = (
@@ -15,18 +19,17 @@ export const followUpReducer = (
   })
   switch (action.type) {
     case 'FOLLOW_UP_CHANGED':
-      return keep({ ...state.drafts[id], ...action.changes })
-    case 'COMMENT_SUCCESS': {
-      const { comment } = action
-      const draft = state.drafts[id]
-      // What was written after that belongs to another one.
-      const next = keep(draft?.comment === comment.description ? undefined : draft)
-      return changeRequest(next, id, ({ messages = [] }) => ({
-        messages: [...messages, comment],
+      return keep({ ...state.drafts[id], ...withFileMark(action.changes) })
+    case 'COMMENT_FOUND':
+      return keep(getRating(state.drafts[id]))
+    case 'COMMENT_SUCCESS':
+      return changeRequest(keep(getRating(state.drafts[id])), id, ({ messages = [] }) => ({
+        messages: [...messages, action.comment],
       }))
+    case 'FEEDBACK_SUCCESS': {
+      const { ratings: _, opinion: __, ...comment } = state.drafts[id] ?? {}
+      return changeRequest(keep(comment), id, () => ({ isFeedbackSubmitted: true }))
     }
-    case 'FEEDBACK_SUCCESS':
-      return changeRequest(keep(), id, () => ({ isFeedbackSubmitted: true }))
     default:
       return state
   }

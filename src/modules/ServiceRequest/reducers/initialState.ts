@@ -7,7 +7,6 @@ export const initialState: ServiceRequestState = {
   newRequests: {},
   locations: [],
   templates: {},
-  siteContacts: [],
   qrInfo: noQrInfo,
   tutorials: {},
 }

@@ -1,5 +1,6 @@
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
+import { withFileMark } from './withFileMark'
 
 /** Keeps what is written for a new request until it has been sent, whatever pages come and go. */
 export const newRequestReducer = (
@@ -10,15 +11,11 @@ export const newRequestReducer = (
   switch (action.type) {
     case 'NEW_REQUEST_CHANGED': {
       const { path, changes } = action
-      const next = { ...newRequests[path], ...changes }
+      const next = { ...newRequests[path], ...withFileMark(changes) }
       return { ...state, newRequests: { ...newRequests, [path]: next } }
     }
-    case 'NEW_REQUEST_SENT': {
-      const { path, sent } = action
-      // What was written after that belongs to another one.
-      if (newRequests[path] !== sent) return state
-      return { ...state, newRequests: { ...newRequests, [path]: undefined } }
-    }
+    case 'NEW_REQUEST_SENT':
+      return { ...state, newRequests: { ...newRequests, [action.path]: undefined } }
     default:
       return state
   }

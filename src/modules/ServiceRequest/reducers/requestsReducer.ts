@@ -1,7 +1,9 @@
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
 import { changeRequest } from './changeRequest'
+import { findArrival } from './findArrival'
 import { mergeServiceRequests } from './mergeServiceRequests'
+import { settleSentRequests } from './settleSentRequests'
 
 /** The requests themselves. */
 export const requestsReducer = (
@@ -10,9 +12,10 @@ export const requestsReducer = (
 ): ServiceRequestState => {
   switch (action.type) {
     case 'ALL_SERVICE_REQUESTS_RETURNED': {
-      const { fetchedAt } = action
+      const { fetchedAt, serviceRequests: listed } = action
+      const { waiting, newRequests } = settleSentRequests(state, listed, fetchedAt)
       const held = state.serviceRequests ?? []
-      const serviceRequests = mergeServiceRequests(held, action.serviceRequests, fetchedAt)
+      const serviceRequests = [...waiting, ...mergeServiceRequests(held, listed)]
       const files = serviceRequests.flatMap(({ id }) => {
         const images = state.localImages[id]
         return images ? [[id, images] as const] : []
@@ -20,6 +23,7 @@ export const requestsReducer = (
       return {
         ...state,
         serviceRequests,
+        newRequests,
         listedAt: fetchedAt,
         localImages: Object.fromEntries(files),
       }
@@ -35,10 +39,14 @@ export const requestsReducer = (
     }
     case 'CREATE_POSTED': {
       const { payload, images } = action
+      const { displayTitle, listedBefore } = payload
+      const held = state.serviceRequests ?? []
+      // The list may have been faster than this answer.
+      if (listedBefore && findArrival(displayTitle, listedBefore, held)) return state
       return {
         ...state,
         // Where the next list has it, too: the home page shows only the first ones.
-        serviceRequests: [payload, ...(state.serviceRequests ?? [])],
+        serviceRequests: [payload, ...held],
         localImages: { ...state.localImages, [payload.id]: images },
       }
     }

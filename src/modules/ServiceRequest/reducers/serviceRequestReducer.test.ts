@@ -21,7 +21,7 @@ const createRequest = (id: string, createdOn: string, displayTitle = 'Lamp') => 
 
 const created = (payload: ServiceRequestItem): ServiceRequestAction => ({
   type: 'CREATE_POSTED',
-  payload,
+  payload: { ...payload, listedBefore: ['old'] },
   images: [{ fileName: 'lamp.jpg', content: 'AAAA' }],
 })
 
@@ -37,16 +37,34 @@ const listed = (
 const local = createRequest('LOCAL-1', '2027-01-04T12:00:00.000Z', ' Lamp ')
 const other = createRequest('other', '2027-01-04T11:00:00Z', 'Chair')
 
-test.for<[what: string, at: string, arrived: string | undefined, ids: string[]]>([
-  ['is still missing', '12:09:59', undefined, ['LOCAL-1', 'other']],
-  ['has been missing for ten minutes', '12:10:01', undefined, ['other']],
-  ['is there', '12:00:30', '12:00:00', ['server', 'other']],
-  ['is older: another one of that name', '12:00:30', '11:59:59', ['LOCAL-1', 'server', 'other']],
+test.for<[what: string, at: string, arrived: string[], ids: string[]]>([
+  ['is still missing', '12:19:59', [], ['LOCAL-1', 'other']],
+  ['has been missing for twenty minutes', '12:20:01', [], ['other']],
+  ['is there, by a clock that is behind', '12:00:30', ['server'], ['server', 'other']],
+  ['is older: another one of that name', '12:00:30', ['old'], ['LOCAL-1', 'old', 'other']],
 ])('a new request that the back end lists only later: it %s', ([, at, arrived, ids]) => {
-  const server = arrived ? [createRequest('server', `2027-01-04T${arrived}Z`)] : []
+  const server = arrived.map(id => createRequest(id, '2027-01-04T10:00:00Z'))
   const state = reduce(created(local), listed(`2027-01-04T${at}.700Z`, [...server, other]))
   expect(state?.serviceRequests?.map(({ id }) => id)).toEqual(ids)
   expect(Object.keys(state?.localImages ?? {})).toEqual(ids.filter(id => id === 'LOCAL-1'))
+})
+
+test('of two new requests with one name, each is listed for itself', () => {
+  const second = { ...local, id: 'LOCAL-2' }
+  const server = (id: string) => createRequest(id, local.createdOn)
+  const lists = [[server('1')], [server('1')], [server('2'), server('1')]]
+  const getIds = (count: number) =>
+    reduce(
+      created(local),
+      created(second),
+      ...lists.slice(0, count).map(list => listed('2027-01-04T12:01:00Z', list)),
+    )?.serviceRequests?.map(({ id }) => id)
+  expect([0, 1, 2, 3].map(getIds)).toEqual([
+    ['LOCAL-2', 'LOCAL-1'],
+    ['LOCAL-2', '1'],
+    ['LOCAL-2', '1'],
+    ['2', '1'],
+  ])
 })
 
 test('a list that is read anew keeps what is known of a request, and tells how far it is', () => {

@@ -9,5 +9,14 @@ export type RatedAspect =
 export interface FollowUpDraft {
   comment: string
   attachments: AttachedFile[]
+  /** There were files: they don't outlive the page. */
+  hadFiles?: boolean
+  /**
+   * The comment has left, and no answer has come so far: it may have arrived. The number counts
+   * equal ones that were there before.
+   */
+  sentAfter?: number
   ratings: Partial<Record<RatedAspect, Sentiment>>
+  /** What goes with the ratings. */
+  opinion: string
 }

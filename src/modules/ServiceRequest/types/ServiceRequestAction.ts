@@ -8,19 +8,14 @@ import type { ServiceRequestDraft } from './ServiceRequestDraft'
 import type { ServiceRequestItem, ServiceRequestsAnswer } from './ServiceRequestItem'
 import type { ServiceRequestMessage } from './ServiceRequestMessage'
 import type { ServiceRequestType } from './ServiceRequestType'
-import type { SiteContact } from './SiteContact'
 
 interface OfRequest {
   serviceRequestId: string
 }
 
-/** Answers come late: they name the site or the text that was asked for. */
+/** Answers come late: they name the site that was asked for. */
 interface OfSite {
   siteId: string
-}
-
-interface OfSearch {
-  search?: string
 }
 
 interface Payloads {
@@ -29,10 +24,11 @@ interface Payloads {
   ONE_SERVICE_REQUEST_RETURNED: { serviceRequest: ServiceRequestItem }
   FOLLOW_UP_CHANGED: OfRequest & { changes: Partial<FollowUpDraft> }
   COMMENT_SUCCESS: OfRequest & { comment: ServiceRequestMessage }
+  COMMENT_FOUND: OfRequest
   FEEDBACK_SUCCESS: OfRequest
   CREATE_POSTED: { payload: ServiceRequestItem; images: AttachmentUpload[] }
   NEW_REQUEST_CHANGED: { path: string; changes: Partial<ServiceRequestDraft> }
-  NEW_REQUEST_SENT: { path: string; sent?: Partial<ServiceRequestDraft> }
+  NEW_REQUEST_SENT: { path: string }
   LOCATIONS_SEARCHING: OfSite
   LOCATIONS_RETRIEVED: OfSite & {
     locations: RequestLocation[]
@@ -40,8 +36,6 @@ interface Payloads {
     isUserSearch: boolean
   }
   TEMPLATES_RETRIEVED: { assetTypeId: string; templates: RequestTemplate[] }
-  SITE_CONTACTS_FETCHING: OfSearch
-  SITE_CONTACTS_RETRIEVED: OfSearch & { siteContacts: SiteContact[] }
   SERVICE_REQUEST_TYPES_REQUEST: OfSite
   SERVICE_REQUEST_TYPES_SUCCESS: OfSite & { requestTypes: ServiceRequestType[] }
   SERVICE_REQUEST_SITES_SUCCESS: { sites: Site[] }

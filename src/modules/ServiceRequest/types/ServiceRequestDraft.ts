@@ -22,4 +22,11 @@ export interface ServiceRequestDraft {
   /** The person affected; empty for the user. */
   raisedFor: { value: string; label: string }
   attachments: AttachedFile[]
+  /** There were files: they don't outlive the page. */
+  hadFiles?: boolean
+  /**
+   * It has left, and no answer has come so far: it may have arrived. If the list was known, these
+   * are the requests of the same title that were in it.
+   */
+  sent?: { listedBefore?: string[] }
 }

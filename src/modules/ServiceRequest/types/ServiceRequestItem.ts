@@ -65,5 +65,7 @@ export const ServiceRequestItem = object({
   isFeedbackSubmitted: maybe(boolean()),
   /** The person affected, as long as the back end doesn't list the request; empty for the user. */
   raisedForId: maybe(string()),
+  /** Until then, too: the requests of the same title that were there before it. */
+  listedBefore: maybe(listOf(string())),
 })
 export type ServiceRequestItem = InferOutput<typeof ServiceRequestItem>

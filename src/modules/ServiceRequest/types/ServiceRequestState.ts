@@ -7,7 +7,6 @@ import type { RequestTemplate } from './RequestTemplate'
 import type { ServiceRequestDraft } from './ServiceRequestDraft'
 import type { ServiceRequestItem } from './ServiceRequestItem'
 import type { ServiceRequestType } from './ServiceRequestType'
-import type { SiteContact } from './SiteContact'
 
 export interface ServiceRequestState {
   /** First those that the back end doesn't list yet. Absent until the list was read. */
@@ -28,8 +27,6 @@ export interface ServiceRequestState {
   locationsSiteId?: string
   /** By the `assetTypeId` of a place. */
   templates: Record<string, RequestTemplate[]>
-  siteContacts: SiteContact[]
-  siteContactsSearch?: string
   requestTypes?: ServiceRequestType[]
   requestTypesSiteId?: string
   /** Where the user may ask for something. */

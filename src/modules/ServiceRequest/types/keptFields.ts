@@ -22,6 +22,9 @@ type Written<Draft> = Record<Exclude<keyof Draft, 'attachments'>, GenericSchema>
 
 const followUp = {
   comment: typed,
+  hadFiles: maybe(boolean()),
+  sentAfter: maybe(number()),
+  opinion: typed,
   ratings: maybe(
     object({
       generalSentiment: rating,
@@ -43,6 +46,8 @@ const newRequest = {
   category: typed,
   phoneNumber: typed,
   raisedFor: maybe(object({ value: string(), label: text })),
+  hadFiles: maybe(boolean()),
+  sent: maybe(object({ listedBefore: maybe(listOf(string())) })),
 } satisfies Written<ServiceRequestDraft>
 
 /** Places are not kept: a site has up to 20,000, and each change of the slice would take as long as they do. */

@@ -55,11 +55,13 @@ export const SurveyContainer = () => {
     const { pathname } = appHistory.location
     const questionResponses = getQuestionResponses(matchAnswers(questions, answers))
     dispatch(kept({ type: 'SURVEY_POSTING', id, answers }))
-    const { ok = false } = await dispatch(postSurvey({ survey: { id, name }, questionResponses }))
+    const { ok = false, mayHaveArrived } = await dispatch(
+      postSurvey({ survey: { id, name }, questionResponses }),
+    )
     dispatch(kept({ type: 'SURVEY_POSTED', id, isSent: ok }))
-    if (appHistory.location.pathname !== pathname) return ok || tellFailure()
+    if (appHistory.location.pathname !== pathname) return ok || tellFailure({ mayHaveArrived })
     if (ok) appHistory.replace(pagePaths.Success)
-    else appHistory.push(corePaths.GenericFailurePage)
+    else appHistory.push(corePaths.GenericFailurePage, { mayHaveArrived })
   }
 
   return (

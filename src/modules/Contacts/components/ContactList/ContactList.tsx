@@ -16,11 +16,13 @@ import type { ContactItem } from '../../types/ContactItem'
 
 interface ContactListProps {
   contacts: Fetched<ContactItem[]>
+  siteId: string
   isFeedbackServiceAvailable: boolean
 }
 
 const View = ({
   contacts,
+  siteId,
   isFeedbackServiceAvailable,
   label,
 }: ContactListProps & LangProps<'Contacts', 'ContactList'>) => {
@@ -36,7 +38,7 @@ const View = ({
     return (
       canWrite && {
         element: <FeedbackIcon title={label('write (action to write a message)')} />,
-        linkPath: `${pagePaths.ContactForm}?subject=${encodeURIComponent(name)}`,
+        linkPath: `${pagePaths.ContactForm}?${new URLSearchParams({ subject: name, siteId })}`,
       }
     )
   }

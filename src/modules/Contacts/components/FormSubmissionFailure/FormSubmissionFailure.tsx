@@ -1,3 +1,4 @@
+import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
@@ -7,24 +8,25 @@ import type { RetryState } from '@/modules/Feedback/types/RetryState'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
-const retry = () => {
-  const { retryPath = pagePaths.ContactForm }: RetryState = appHistory.location.state ?? {}
-  appHistory.returnTo(retryPath)
+const View = ({ label }: LangProps<'Contacts', 'FormSubmissionFailure'>) => {
+  const { retryPath = pagePaths.ContactForm, mayHaveArrived } = useHistoryState<RetryState>() ?? {}
+  return (
+    <NoticePage
+      img={<FailureIllustration />}
+      title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+      content={label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Message body')}
+      actions={[
+        {
+          label: label('retry', { textTransform: 'capitalize' }),
+          action: () => appHistory.returnTo(retryPath),
+        },
+        {
+          label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
+          action: () => appHistory.push(homePath),
+        },
+      ]}
+    />
+  )
 }
-
-const View = ({ label }: LangProps<'Contacts', 'FormSubmissionFailure'>) => (
-  <NoticePage
-    img={<FailureIllustration />}
-    title={label('sorry (standalone)', { textTransform: 'capitalize' })}
-    content={label('Ref: Message body')}
-    actions={[
-      { label: label('retry', { textTransform: 'capitalize' }), action: retry },
-      {
-        label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
-        action: () => appHistory.push(homePath),
-      },
-    ]}
-  />
-)
 
 export const FormSubmissionFailure = withLang(['FormSubmissionFailure'])(View)

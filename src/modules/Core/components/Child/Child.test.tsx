@@ -22,7 +22,13 @@ beforeEach(async () => {
   await loadTexts('en-US')
   provideModules({
     ...moduleTables,
-    moduleFileMap: new Map([pagesOf('Faq'), pagesOf('Order'), pagesOf('Orders'), pagesOf('Sites')]),
+    moduleFileMap: new Map([
+      pagesOf('Faq'),
+      pagesOf('Order'),
+      pagesOf('Orders'),
+      pagesOf('Sites'),
+      pagesOf('ServiceRequest'),
+    ]),
     Progress: () => 'Loading',
   })
 })
@@ -50,6 +56,8 @@ test.for<[path: string, services: SiteService[] | undefined, hasFailed: boolean,
     false,
     'Pages of Orders',
   ],
+  // The code of a place takes people to its site.
+  ['/service_request/qr/camp/hut', [], false, 'Pages of ServiceRequest'],
   ['/sites', undefined, true, 'Pages of Sites'],
   ['/faq', undefined, false, 'Loading...'],
   ['/faq', undefined, true, 'Retry'],
@@ -61,6 +69,7 @@ test.for<[path: string, services: SiteService[] | undefined, hasFailed: boolean,
 
 test.for<[path: string, services: SiteService[]]>([
   ['/faq', []],
+  ['/service_request/create', []],
   // Ordering is another service than the orders.
   ['/order/history', [service('Food.Orders')]],
   // The app has no such module.

@@ -22,10 +22,11 @@ export const findServicePages = (path: string, services: SiteService[]) => {
   const [, root] = path.split('/')
   const found = Object.entries(serviceTypes).find(([, type]) => type.path === `/${root}`)
   if (!found) return 'unknown'
-  const [name] = found
+  const [name, { entryPath }] = found
   const service = services.find(service => service.name === name)
+  const isForAll = coreServices.includes(name) || (entryPath && path.startsWith(entryPath))
   const moduleId =
-    service || coreServices.includes(name)
+    service || isForAll
       ? getServingModule(service ?? { name }, 'code')
       : findIndependentModule(path, services)
   return moduleId && getRootComponent(moduleId)

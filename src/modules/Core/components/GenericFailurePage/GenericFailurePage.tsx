@@ -1,24 +1,29 @@
+import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 
-const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => (
-  <NoticePage
-    img={<FailureIllustration />}
-    title={label('Ref: Title')}
-    content={label('Ref: Body')}
-    actions={[
-      {
-        label: label('ok', { textTransform: 'capitalize' }),
-        action: () => appHistory.push(pagePaths.Home),
-      },
-    ]}
-  />
-)
+const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => {
+  const state = useHistoryState<Pick<ApiResult<unknown>, 'mayHaveArrived'> | null>()
+  return (
+    <NoticePage
+      img={<FailureIllustration />}
+      title={label('Ref: Title')}
+      content={label(state?.mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body')}
+      actions={[
+        {
+          label: label('ok', { textTransform: 'capitalize' }),
+          action: () => appHistory.push(pagePaths.Home),
+        },
+      ]}
+    />
+  )
+}
 
-/** Where forms and actions end that did not work. */
+/** Where forms and actions end that did not work. Hand over `{ mayHaveArrived }` of the call. */
 export const GenericFailurePage = withLang(['GenericFailurePage'])(View)
 export default GenericFailurePage

@@ -8,6 +8,7 @@ import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { Layout } from '@/components/templates/Layout/Layout'
 import { MainWidth } from '@/components/templates/Layout/MainWidth'
+import type { ApiResult } from '@/helpers/fetch/types'
 import { getFormDefaultValues } from '@/helpers/forms/getFormDefaultValues'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
 import type { LangProps } from '@/helpers/languages/types'
@@ -22,7 +23,7 @@ import {
 import { TroubleInput, type TroubleValues } from './TroubleInput'
 import { writeReport } from './writeReport'
 
-type Send<Content> = (content: Content) => Promise<{ ok?: boolean }>
+type Send<Content> = (content: Content) => Promise<ApiResult<unknown>>
 
 export interface TroubleFormProps {
   /** Of the user, as far as the back end has told it. */
@@ -46,7 +47,7 @@ export const TroubleForm = ({
   dispatchCreateSupportEmail,
   label,
 }: TroubleFormProps & LangProps<'Core', 'TroubleLoggingInPage'>) => {
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failure, setFailure] = useState<ApiResult<unknown>>()
   const { formFields, submitAsFeedback } = troubleLoggingInConfig()
   // A field without anything to choose could never be filled in.
   const shownFields = troubleFields.filter(name => name !== 'geography' || geographies.length > 0)
@@ -59,17 +60,17 @@ export const TroubleForm = ({
   })
 
   const submit = handleSubmit(async entered => {
-    setHasFailed(false)
+    setFailure(undefined)
     const values = trimFormValues(entered)
-    const { ok } = await (submitAsFeedback
+    const result = await (submitAsFeedback
       ? dispatchCreateFeedback({
           // For the service desk, whatever language the user speaks.
           title: 'I have trouble logging in',
           comment: writeReport(values, { languageCode: preferredLanguage, label }),
         })
       : dispatchCreateSupportEmail(values))
-    if (ok) appHistory.push(pagePaths.TroubleLoggingInFormSuccessPage)
-    else setHasFailed(true)
+    if (result.ok) appHistory.push(pagePaths.TroubleLoggingInFormSuccessPage)
+    else setFailure(result)
   })
 
   const chooseGeography = (geoCode: string) => {
@@ -82,8 +83,10 @@ export const TroubleForm = ({
       bottomBar={{
         type: BottomBarType.ACTIONS_BAR,
         position: BottomBarPosition.STATIC,
-        topContent: hasFailed && (
-          <Notification look={NotificationLook.ERROR}>{label('Something went wrong')}</Notification>
+        topContent: failure && (
+          <Notification look={NotificationLook.ERROR}>
+            {label(failure.mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong')}
+          </Notification>
         ),
         actions: [
           getSubmitAction(label('submit', { textTransform: 'capitalize' }), formState, submit),

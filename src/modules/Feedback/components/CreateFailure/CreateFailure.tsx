@@ -1,3 +1,4 @@
+import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
@@ -7,21 +8,22 @@ import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 import type { RetryState } from '../../types/RetryState'
 
-const retry = () => {
-  const { retryPath = pagePaths.Create }: RetryState = appHistory.location.state ?? {}
-  appHistory.returnTo(retryPath)
+const View = ({ label }: LangProps<'Feedback', 'CreateFailure'>) => {
+  const { retryPath = pagePaths.Create, mayHaveArrived } = useHistoryState<RetryState>() ?? {}
+  return (
+    <NoticePage
+      img={<FailureIllustration />}
+      title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+      content={label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body')}
+      actions={[
+        {
+          label: label('retry', { textTransform: 'capitalize' }),
+          action: () => appHistory.returnTo(retryPath),
+        },
+        { label: label('Go to home'), action: () => appHistory.push(homePath) },
+      ]}
+    />
+  )
 }
-
-const View = ({ label }: LangProps<'Feedback', 'CreateFailure'>) => (
-  <NoticePage
-    img={<FailureIllustration />}
-    title={label('sorry (standalone)', { textTransform: 'capitalize' })}
-    content={label('Ref: Body')}
-    actions={[
-      { label: label('retry', { textTransform: 'capitalize' }), action: retry },
-      { label: label('Go to home'), action: () => appHistory.push(homePath) },
-    ]}
-  />
-)
 
 export const CreateFailure = withLang(['CreateFailure'])(View)

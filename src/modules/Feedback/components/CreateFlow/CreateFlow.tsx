@@ -4,6 +4,7 @@ import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIll
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { FillInTheBlanks } from '@/components/molecules/FillInTheBlanks/FillInTheBlanks'
+import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import { BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
@@ -21,6 +22,8 @@ import { getRequestAction } from '../getRequestAction'
 
 interface CreateFlowProps {
   flow: Flow
+  /** There while a list is missing that could not be had. */
+  onRetry?: () => void
   onChoose: (step: FlowStepId, value: string) => void
   draft: FeedbackDraft
   onChange: (changes: FeedbackDraft) => void
@@ -32,6 +35,7 @@ interface CreateFlowProps {
 
 const View = ({
   flow: { blanks, choices, missing, isComplete },
+  onRetry,
   onChoose,
   draft: { choices: chosen = {}, feedbackDate, comment },
   onChange,
@@ -73,6 +77,7 @@ const View = ({
               if (step) onChoose(step.id, value)
             }}
           />
+          {onRetry && <RetryNotification onRetry={onRetry} />}
         </Card>
         {isComplete && (
           <Card overTitle={{ tag: TitleTag.H2, children: label('Ref: Provide Description') }}>

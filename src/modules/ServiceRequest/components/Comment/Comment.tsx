@@ -20,24 +20,30 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { FollowUpDraft } from '../../types/FollowUpDraft'
 import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
+import { LostFiles } from '../LostFiles/LostFiles'
 
 interface CommentProps {
   serviceRequest: Fetched<ServiceRequestItem>
   draft: FollowUpDraft
   onChange: (changes: Partial<FollowUpDraft>) => void
+  /** Or being looked for, when no answer has come. */
   isSending: boolean
+  /** No answer has come, and it is not in the conversation so far. */
+  mayHaveArrived: boolean
   /** False when the back end did not get it. */
   onSend: () => Promise<boolean>
 }
 
 const View = ({
   serviceRequest,
-  draft: { comment, attachments },
+  draft,
   onChange,
   isSending,
+  mayHaveArrived,
   onSend,
   label,
 }: CommentProps & LangProps<'ServiceRequest', 'Comment'>) => {
+  const { comment, attachments } = draft
   const [isIncomplete, setIsIncomplete] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const submit = async () => {
@@ -62,23 +68,26 @@ const View = ({
                       required
                       rows={5}
                       value={comment}
+                      disabled={isSending}
                       onChange={comment => onChange({ comment })}
                     />
                   </FormFieldWrapper>
                   <FormFieldWrapper>
+                    <LostFiles draft={draft} onChange={onChange} />
                     <Attachments
                       attachments={attachments}
+                      readOnly={isSending}
                       attach={attachments => onChange({ attachments })}
                       maxFilesNum={2}
                     />
                   </FormFieldWrapper>
                 </Form>
               </Card>
-              {hasFailed && (
+              {(hasFailed || mayHaveArrived) && (
                 <div ref={comeIntoView}>
                   <Notification
                     look={NotificationLook.ERROR}
-                    title={label('Something went wrong')}
+                    title={label(mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong')}
                   />
                 </div>
               )}

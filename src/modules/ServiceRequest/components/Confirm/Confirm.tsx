@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
@@ -10,7 +11,9 @@ import type { ListItem } from '@/components/organisms/List/ListItem'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { getPlaceName } from '../../helpers/getPlaceName'
+import { markYou } from '../../helpers/markYou'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
+import { LostFiles } from '../LostFiles/LostFiles'
 import { StepPage } from '../StepPage/StepPage'
 import styles from './Confirm.module.css'
 
@@ -25,6 +28,7 @@ interface ConfirmProps {
   pathToDescribe: string
   /** Absent where the place can't become the user's preferred one. */
   onPlaceKept?: (isKept: boolean) => void
+  onChange: (changes: Partial<ServiceRequestDraft>) => void
   isSending: boolean
   areFilesTooLarge: boolean
   onSubmit: () => void
@@ -37,6 +41,7 @@ const View = ({
   pathToLocate,
   pathToDescribe,
   onPlaceKept,
+  onChange,
   isSending,
   areFilesTooLarge,
   onSubmit,
@@ -44,12 +49,16 @@ const View = ({
 }: ConfirmProps & LangProps<'ServiceRequest', 'Confirm'>) => {
   const { phoneNumber, title, description, attachments } = draft
   const place = getPlaceName(draft)
-  const row = (id: string, name: string, value?: string): ListItem[] =>
+  const row = (id: string, name: string, value?: ReactNode): ListItem[] =>
     value ? [{ id, label: name, value, path: pathToDescribe }] : []
   const rows: ListItem[] = [
     { id: 'location', label: label('Location'), value: place, path: pathToLocate },
     ...row('phoneNumber', label('phone_number'), phoneNumber),
-    ...row('raisedFor', label('Ref: SR raised for'), affectedPerson),
+    ...row(
+      'raisedFor',
+      label('Ref: SR raised for'),
+      affectedPerson && markYou(affectedPerson, label),
+    ),
     ...row('title', label('title'), title),
     ...row('description', label('Ref: description field label'), description).map(item => ({
       ...item,
@@ -83,6 +92,7 @@ const View = ({
           ]}
         />
       </Card>
+      <LostFiles draft={draft} onChange={onChange} />
       {areFilesTooLarge && (
         <div ref={comeIntoView}>
           <Notification look={NotificationLook.ERROR} title={label('Ref: Files too large')} />
@@ -92,6 +102,7 @@ const View = ({
         <Checkbox
           id="checkbox-save-as"
           inputLabel={`${label('Save as my preferred location')} "${place}"`}
+          disabled={isSending}
           checked={draft.isPreferredLocationCheckboxChecked}
           onClick={(_, { checked }) => onPlaceKept(checked)}
         />

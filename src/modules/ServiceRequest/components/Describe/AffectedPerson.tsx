@@ -1,15 +1,18 @@
+import { highlightOptionLabel } from '@/components/atoms/Select/highlightOptionLabel'
 import { Select } from '@/components/atoms/Select/Select'
 import { useDelayedText } from '@/components/organisms/SearchBar/useDelayedText'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import type { RootState } from '@/helpers/store/types'
+import { markYou } from '../../helpers/markYou'
 import { renderAffectedPersonName } from '../../helpers/renderAffectedPersonName'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import type { SiteContact } from '../../types/SiteContact'
 
 export interface AffectedPersonProps {
   user: RootState['Core']['user']
-  contacts: SiteContact[]
-  isSearching: boolean
+  /** Those of the last search. */
+  people: Fetched<SiteContact[]>
   onSearch: (name: string) => void
 }
 
@@ -22,8 +25,7 @@ interface ViewProps extends AffectedPersonProps {
 /** For whom the request is: the user, or somebody who is looked up by name. */
 export const AffectedPerson = ({
   user,
-  contacts,
-  isSearching,
+  people: { data: contacts, hasFailed },
   onSearch,
   value,
   onChange,
@@ -36,8 +38,9 @@ export const AffectedPerson = ({
     label: renderAffectedPersonName({ ...user, isCurrentUser: true }, label),
   }
   const getNoOptionsMessage = ({ inputValue }: { inputValue: string }) => {
-    if (isSearching) return label('Loading...')
-    return label(inputValue ? 'Ref: No affected person results' : 'Ref: Start typing')
+    if (!inputValue) return label('Ref: Start typing')
+    if (hasFailed) return label('Ref: Affected person search failed')
+    return label(contacts ? 'Ref: No affected person results' : 'Loading...')
   }
   return (
     <Select
@@ -45,7 +48,7 @@ export const AffectedPerson = ({
       label={label('Ref: Affected person')}
       placeholder={label('Please select')}
       value={value.value ? value : self}
-      options={contacts.map(({ contactid, firstname, lastname, emailaddress1 }) => ({
+      options={(contacts ?? []).map(({ contactid, firstname, lastname, emailaddress1 }) => ({
         value: contactid,
         label: renderAffectedPersonName(
           {
@@ -57,6 +60,11 @@ export const AffectedPerson = ({
           label,
         ),
       }))}
+      formatOptionLabel={(option, search) =>
+        markYou(option.label, label, name =>
+          highlightOptionLabel({ ...option, label: name }, search),
+        )
+      }
       noOptionsMessage={getNoOptionsMessage}
       onInputChange={search.type}
       onChange={onChange}

@@ -1,14 +1,16 @@
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Input } from '@/components/atoms/Input/Input'
 import { InputType } from '@/components/atoms/Input/InputType'
-import { Select } from '@/components/atoms/Select/Select'
 import { Notification } from '@/components/molecules/Notification/Notification'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
-import { requestCategories } from '../../config/requestCategories'
 import { withLang } from '../../context/withLang'
 import { getPlaceName } from '../../helpers/getPlaceName'
+import { hasId } from '../../helpers/hasId'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
+import type { ServiceRequestType } from '../../types/ServiceRequestType'
+import { CategoryField } from '../RequestForm/CategoryField'
 import { RequestForm } from '../RequestForm/RequestForm'
 import { AffectedPerson, type AffectedPersonProps } from './AffectedPerson'
 
@@ -17,7 +19,8 @@ interface DescribeProps {
   onChange: (changes: Partial<ServiceRequestDraft>) => void
   /** Absent where a request is always the user's own. */
   affectedPerson?: AffectedPersonProps
-  hasCategory: boolean
+  /** Absent where a request has none. */
+  categories?: Fetched<ServiceRequestType[]>
   onNext: () => void
 }
 
@@ -25,7 +28,7 @@ const View = ({
   draft,
   onChange,
   affectedPerson,
-  hasCategory,
+  categories,
   onNext,
   label,
 }: DescribeProps & LangProps<'ServiceRequest', 'Describe'>) => {
@@ -33,7 +36,7 @@ const View = ({
   const required = useRequiredFields({
     checks: {
       title: () => title.trim() !== '',
-      category: () => !hasCategory || category !== '',
+      category: () => !categories || hasId(categories.data ?? [], category),
       description: () => description.trim() !== '',
     },
     getMessageKey: field => `Ref: Required field: ${field}` as const,
@@ -72,20 +75,15 @@ const View = ({
           />
         </FormFieldWrapper>
       )}
-      {hasCategory && (
-        <FormFieldWrapper>
-          <Select
-            name="category"
-            label={label('Ref: Request category')}
-            placeholder={label('Please select')}
-            required
-            options={requestCategories.map(value => ({ value, label: label(value) }))}
-            value={category}
-            hasError={Boolean(getError('category'))}
-            message={getError('category')}
-            onChange={({ value }) => onChange({ category: value })}
-          />
-        </FormFieldWrapper>
+      {categories && (
+        <CategoryField
+          categories={categories}
+          value={category}
+          placeholder={label('Please select')}
+          error={getError('category')}
+          onChange={value => onChange({ category: value })}
+          label={label}
+        />
       )}
       <FormFieldWrapper>
         <Input

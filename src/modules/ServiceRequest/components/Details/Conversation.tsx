@@ -1,7 +1,7 @@
 import { Loader } from '@/components/atoms/Loader/Loader'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { Chat } from '@/components/molecules/Chat/Chat'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
@@ -30,16 +30,7 @@ const Messages = ({
   label,
   languageCode,
 }: ConversationProps) => {
-  if (!messages && hasFailed) {
-    const retry = label('retry', { textTransform: 'capitalize' })
-    return (
-      <Notification
-        look={NotificationLook.ERROR}
-        title={label('Something went wrong')}
-        actions={[{ children: retry, onClick: onRetry }]}
-      />
-    )
-  }
+  if (!messages && hasFailed) return <RetryNotification onRetry={onRetry} />
   if (!messages) {
     return (
       <div className={styles.waiting}>

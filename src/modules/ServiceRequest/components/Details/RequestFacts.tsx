@@ -4,9 +4,10 @@ import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import type { CoreUser } from '@/modules/Core/types/CoreState'
 import { formatMoment } from '../../helpers/formatMoment'
-import { getFullName } from '../../helpers/getFullName'
 import { getLocationDisplayName } from '../../helpers/getLocationDisplayName'
 import { isLocal } from '../../helpers/isLocal'
+import { markYou } from '../../helpers/markYou'
+import { renderAffectedPersonName } from '../../helpers/renderAffectedPersonName'
 import type { AttachmentRef, AttachmentUpload } from '../../types/Attachment'
 import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
 import { StoredAttachments } from '../StoredAttachments/StoredAttachments'
@@ -28,7 +29,8 @@ const getAffectedPerson = (
   const isUser = (raisedForId || person.contactId) === user.contactId
   // Only the details name somebody else. Of one who was chosen a moment ago, there is only the id.
   if (description === undefined || (raisedForId && !isUser)) return
-  return { name: getFullName(person), isUser }
+  const { firstName, lastName } = person
+  return { firstName, lastName, isCurrentUser: isUser }
 }
 
 /** What was asked for, where and when. */
@@ -63,12 +65,7 @@ export const RequestFacts = ({
     {
       id: 'raisedFor',
       label: label('Ref: SR raised for'),
-      value: person && (
-        <>
-          {person.name}{' '}
-          {person.isUser && <span className={styles.you}>{label('Ref: you pronoun')}</span>}
-        </>
-      ),
+      value: person && markYou(renderAffectedPersonName(person, label), label),
       hide: !person,
     },
     {

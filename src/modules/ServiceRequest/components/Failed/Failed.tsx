@@ -3,30 +3,38 @@ import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
+import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
 interface FailedProps {
-  /** The page from which the request can be sent again. */
-  retryPath: string
+  /** No answer has come: only the list can tell what became of the request. */
+  mayHaveArrived: boolean
+  onRetry: () => void
 }
 
-const View = ({ retryPath, label }: FailedProps & LangProps<'ServiceRequest', 'Failed'>) => (
-  <NoticePage
-    img={<FailureIllustration />}
-    title={label('sorry (standalone)', { textTransform: 'capitalize' })}
-    content={label('Ref: Body')}
-    actions={[
-      {
-        label: label('retry', { textTransform: 'capitalize' }),
-        action: () => appHistory.returnTo(retryPath),
-      },
-      {
-        label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
-        action: () => appHistory.push(homePath),
-      },
-    ]}
-    withNavBar={false}
-  />
-)
+const View = ({
+  mayHaveArrived,
+  onRetry,
+  label,
+}: FailedProps & LangProps<'ServiceRequest', 'Failed'>) => {
+  const retry = { label: label('retry', { textTransform: 'capitalize' }), action: onRetry }
+  const goHome = {
+    label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
+    action: () => appHistory.push(homePath),
+  }
+  const seeRequests = {
+    label: label('Ref: See your requests'),
+    action: () => appHistory.push(pagePaths.Home),
+  }
+  return (
+    <NoticePage
+      img={<FailureIllustration />}
+      title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+      content={label(mayHaveArrived ? 'Ref: Request may have arrived' : 'Ref: Body')}
+      actions={mayHaveArrived ? [seeRequests, retry] : [retry, goHome]}
+      withNavBar={false}
+    />
+  )
+}
 
 export const Failed = withLang(['Failed'])(View)

@@ -23,6 +23,8 @@ interface LocateComponentProps extends LocateIntroProps {
   isSearchedOnly: boolean
   searchText: string
   onSearch: (text: string) => void
+  /** The place whose code was scanned stands alone: others may be called the same. */
+  scannedId?: string
   /** The place that the user has opened to look for another one in it. */
   openId?: string
   /** Places with others in them can be chosen from this level on. */
@@ -53,6 +55,7 @@ const View = ({
   isSearchedOnly,
   searchText,
   onSearch,
+  scannedId = '',
   openId = '',
   lowestLevel,
   myLocation,
@@ -70,12 +73,14 @@ const View = ({
 
   const items = useMemo((): Place[] => {
     if (isBrowsing) return tree.children.get(openId) ?? none
+    const scanned = tree.byId.get(scannedId)
+    if (scanned) return [scanned]
     if (searchText) return tree.all
     const own = [myLocation, preferredLocation].flatMap(place => place ?? [])
     // The site's own record of a place knows what lies in it.
     const places = [...own.map(place => tree.byId.get(place.id) ?? place), ...tree.roots]
     return [...new Map(places.map(place => [place.id, place])).values()]
-  }, [tree, isBrowsing, openId, searchText, myLocation, preferredLocation])
+  }, [tree, isBrowsing, openId, scannedId, searchText, myLocation, preferredLocation])
 
   const renderItem = (place: Place) => {
     const hasChildren = tree.children.has(place.id)

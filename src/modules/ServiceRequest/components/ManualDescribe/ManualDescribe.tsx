@@ -2,13 +2,16 @@ import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldW
 import { Input } from '@/components/atoms/Input/Input'
 import { Select } from '@/components/atoms/Select/Select'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { LangProps } from '@/helpers/languages/types'
 import type { Site } from '@/modules/Core/types/Site'
 import { withLang } from '../../context/withLang'
+import { hasId } from '../../helpers/hasId'
 import { readLocationCode } from '../../helpers/readLocationCode'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import type { ServiceRequestType } from '../../types/ServiceRequestType'
+import { CategoryField } from '../RequestForm/CategoryField'
 import { RequestForm } from '../RequestForm/RequestForm'
 import { CodeScanner } from './CodeScanner'
 import styles from './ManualDescribe.module.css'
@@ -18,9 +21,8 @@ interface ManualDescribeProps {
   onChange: (changes: Partial<ServiceRequestDraft>) => void
   /** Where the user may ask for something. */
   sites: Site[]
-  /** The categories of the chosen site. */
-  requestTypes: ServiceRequestType[]
-  areTypesLoading: boolean
+  /** Of the chosen site. */
+  categories: Fetched<ServiceRequestType[]>
   onNext: () => void
 }
 
@@ -28,18 +30,16 @@ const View = ({
   draft,
   onChange,
   sites,
-  requestTypes,
-  areTypesLoading,
+  categories,
   onNext,
   label,
 }: ManualDescribeProps & LangProps<'ServiceRequest', 'ManualDescribe'>) => {
   const { site, category, title, buildingText = '', roomText, description } = draft
-  const has = (options: { id: string }[], chosen: string) => options.some(({ id }) => id === chosen)
   const required = useRequiredFields({
     checks: {
       title: () => title.trim() !== '',
-      site: () => has(sites, site),
-      category: () => has(requestTypes, category),
+      site: () => hasId(sites, site),
+      category: () => hasId(categories.data ?? [], category),
       buildingText: () => buildingText.trim() !== '',
       description: () => description.trim() !== '',
     },
@@ -97,21 +97,14 @@ const View = ({
           onChange={({ value }) => changeSite(value)}
         />
       </FormFieldWrapper>
-      <FormFieldWrapper>
-        <Select
-          name="category"
-          label={label('Ref: Request category')}
-          placeholder={label('Ref: Please select category')}
-          required
-          disabled={areTypesLoading}
-          options={requestTypes.map(toOption)}
-          value={category}
-          hasError={Boolean(getError('category'))}
-          message={getError('category')}
-          noOptionsMessage={() => label('Ref: No options')}
-          onChange={({ value }) => onChange({ category: value })}
-        />
-      </FormFieldWrapper>
+      <CategoryField
+        categories={categories}
+        value={category}
+        placeholder={label('Ref: Please select category')}
+        error={getError('category')}
+        onChange={value => onChange({ category: value })}
+        label={label}
+      />
       <FormFieldWrapper>
         <div className={styles.place}>
           <Input

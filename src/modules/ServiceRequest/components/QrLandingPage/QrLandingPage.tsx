@@ -1,4 +1,5 @@
 import { ButtonLook } from '@/components/atoms/Button/Button'
+import { ChevronRightIcon } from '@/components/atoms/Icons/ChevronRightIcon'
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { BottomBarType } from '@/components/organisms/ActionsBar/types'
@@ -51,6 +52,7 @@ const View = ({
         title={label('Create a service request', { textTransform: 'capitalize' })}
         description={placeName}
         linkPath={createPath}
+        highlightedActions={[{ element: <ChevronRightIcon className="icon_current" /> }]}
       />
     </Layout>
   </DefaultPage>

@@ -35,13 +35,13 @@ const detailedQuestions = [
 
 const View = ({
   serviceRequest,
-  draft: { ratings, comment },
+  draft: { ratings, opinion },
   onChange,
   isSending,
   onSend,
   label,
 }: RequestFeedbackProps & LangProps<'ServiceRequest', 'RequestFeedback'>) => {
-  const isTooLong = hasDetailedPart(ratings) && comment.length > longAnswerMaxLength
+  const isTooLong = hasDetailedPart(ratings) && opinion.length > longAnswerMaxLength
   const isReady = ratings.generalSentiment !== undefined && !isTooLong
   const submit = () => {
     if (isReady && !isSending) onSend()
@@ -84,8 +84,8 @@ const View = ({
                           rows={3}
                           placeholder={label('Ref: Open question placeholder')}
                           maxlength={longAnswerMaxLength}
-                          value={comment}
-                          onChange={comment => onChange({ comment })}
+                          value={opinion}
+                          onChange={opinion => onChange({ opinion })}
                         />
                       </FormFieldWrapper>
                     </>

@@ -9,6 +9,7 @@ import { Form } from '@/components/organisms/Form/Form'
 import type { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import type { Label, SharedKey } from '@/helpers/languages/types'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
+import { LostFiles } from '../LostFiles/LostFiles'
 import { StepPage } from '../StepPage/StepPage'
 
 interface RequestFormProps {
@@ -30,13 +31,14 @@ interface RequestFormProps {
 
 /** What is wanted, in words and pictures. */
 export const RequestForm = ({
-  draft: { description, attachments },
+  draft,
   onChange,
   required: { isValid, getError, goOn, alert },
   intro,
   children,
   label,
 }: RequestFormProps) => {
+  const { description, attachments } = draft
   const error = getError('description')
   return (
     <StepPage
@@ -64,6 +66,7 @@ export const RequestForm = ({
             />
           </FormFieldWrapper>
           <FormFieldWrapper>
+            <LostFiles draft={draft} onChange={onChange} />
             <Attachments
               attachments={attachments}
               attach={files => onChange({ attachments: files })}

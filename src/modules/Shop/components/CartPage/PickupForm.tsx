@@ -1,6 +1,6 @@
 import { Card } from '@/components/atoms/Card/Card'
 import { Select } from '@/components/atoms/Select/Select'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import { formatTime } from '@/helpers/dates/formatTime'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { LangProps } from '@/helpers/languages/types'
@@ -28,15 +28,7 @@ const View = ({
   isLocked,
   label,
 }: PickupFormProps) => {
-  if (!data && hasFailed) {
-    return (
-      <Notification
-        look={NotificationLook.ERROR}
-        title={label('Something went wrong')}
-        actions={[{ children: label('retry', { textTransform: 'capitalize' }), onClick: onRetry }]}
-      />
-    )
-  }
+  if (!data && hasFailed) return <RetryNotification onRetry={onRetry} />
   const known = data ?? none
   const times = getTimeOptions(known, choice)
   const writeTime = (time: string) => formatTime(parseLocalDate(`${strDate}T${time}`, true))

@@ -1,0 +1,2 @@
+export const hasId = (options: { id: string }[], chosen: string) =>
+  options.some(({ id }) => id === chosen)
