@@ -44,3 +44,39 @@ test('A code that names a place in words fills in the form, and the phone number
   const saved = await gateway.getCalls('POST /v2/user/context')
   expect(saved.filter(({ body }) => !Object(body).mobile)).toEqual([])
 })
+
+test('A request goes to the site that its form has shown, whatever happens in another window', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await gateway.setSettings({ APP_NAME: BrandName.RUDOZUZER })
+  const requestTypes = 'GET /v2/servicerequest/requesttypes'
+  await gateway.script({ call: requestTypes, status: 503 })
+  await signIn(page, await gateway.addUser(), '/service_request/create')
+  // Without its categories, the site still lets go of the form.
+  await expect(page.getByLabel('Site')).toBeEnabled()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await page.getByLabel('Request category').selectOption('Cleaning')
+  await page.getByLabel('Summary of the request').fill('Broken lamp')
+  await page.getByLabel('Building').fill('B')
+  await page.getByLabel('Description').fill('Since this morning')
+
+  const other = await context.newPage()
+  await other.goto('/service_request/qr/saltmarsh-hospital/saltmarsh-y-1-0-3')
+  await other.getByRole('link', { name: 'Create a service request' }).click()
+  await other.getByLabel('Request category').selectOption('Electricity and light')
+  await other.getByLabel('Summary of the request').fill('Cold radiator')
+  await other.getByLabel('Description').fill('Since this morning')
+  for (const window of [page, other]) {
+    await window.bringToFront()
+    await window.getByRole('button', { name: 'Next' }).click()
+    await window.getByRole('button', { name: 'Submit' }).click()
+    await expect(window.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  }
+  const calls = await gateway.getCalls('POST /v2/servicerequest')
+  expect(calls.map(({ body }) => body)).toMatchObject([
+    { siteId: 'rivage-campus', buildingText: 'B', requestTypeId: 'type-1' },
+    { siteId: 'saltmarsh-hospital', locationId: 'saltmarsh-y-1-0-3', requestTypeId: 'type-3' },
+  ])
+})

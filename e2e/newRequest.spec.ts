@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
@@ -44,9 +45,12 @@ test('Somebody reports a broken lamp with a photo, and sees at once that it has 
   )
   await button(page, 'Ok').click()
   await describe(page, 'Broken lamp')
+  await addPhoto(page)
   // As on a phone that needs all its memory for the camera.
   await page.reload()
+  await expect(page.getByText('has lost your files')).toBeVisible()
   await addPhoto(page)
+  await expect(page.getByText('has lost your files')).toBeHidden()
   await submit(page)
 
   const [call] = await gateway.getCalls(create)
@@ -69,6 +73,7 @@ test('The next request can be written while the first one is on its way', async 
   const user = await gateway.addUser({ context: { mobile: '' } })
   await signIn(page, user, '/service_request/create')
   await button(page, 'Select Office 02').click()
+  const { length: atStart } = await gateway.getCalls('GET /v2/servicerequest/list')
   await describe(page, 'Broken lamp')
   await page.getByLabel('Your phone number').fill('+33 6 11')
   await gateway.script({ call: 'POST /v2/user/context', delay: 1500 })
@@ -87,7 +92,10 @@ test('The next request can be written while the first one is on its way', async 
   expect(call?.body).not.toHaveProperty('locationId')
 
   // The back end lists both only later, and is asked until it does.
-  const countReads = async () => (await gateway.getCalls('GET /v2/servicerequest/list')).length
+  const countReads = async () => {
+    const all = await gateway.getCalls('GET /v2/servicerequest/list')
+    return all.length - atStart
+  }
   await gateway.setClock(-60_000)
   await page.clock.runFor(16_000)
   await expect.poll(countReads).toBe(1)
@@ -98,6 +106,44 @@ test('The next request can be written while the first one is on its way', async 
   await page.clock.runFor(300_000)
   expect(await countReads()).toBe(2)
 })
+
+for (const { loss, send } of [
+  {
+    loss: 'gets lost',
+    send: async (page: Page, gateway: GatewayClient) => {
+      await gateway.script({ call: create, lost: true })
+      await button(page, 'Submit').click()
+    },
+  },
+  {
+    loss: 'comes after a reload',
+    send: async (page: Page, gateway: GatewayClient) => {
+      await gateway.script({ call: create, delay: 500 })
+      await button(page, 'Submit').click()
+      await expect.poll(() => gateway.getCalls(create)).toHaveLength(1)
+      await page.reload()
+    },
+  },
+]) {
+  test(`A request whose answer ${loss} goes out once`, async ({ page, gateway }) => {
+    await signIn(page, await gateway.addUser(), '/service_request/create')
+    await button(page, 'Select Office 02').click()
+    await describe(page, 'Broken lamp')
+    await button(page, 'Next').click()
+    await send(page, gateway)
+    await expect(page.getByText('your request may have arrived')).toBeVisible()
+    // It does not stand there as if it had never been sent.
+    await page.goto('/service_request/create')
+    await expect(page.getByText('your request may have arrived')).toBeVisible()
+
+    await gateway.setClock(20_000)
+    await button(page, 'Retry').click()
+    await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+    await button(page, 'Go to Home').click()
+    await expect(getListed(page)).toHaveCount(1)
+    expect(await gateway.getCalls(create)).toHaveLength(1)
+  })
+}
 
 for (const { way, path, start } of [
   {
@@ -152,6 +198,11 @@ test('The code of a place leads to its site, and one that is refused says so', a
   page,
   gateway,
 }) => {
+  // Nobody can ask for anything at their own site.
+  await gateway.script({
+    call: 'GET /v2/site/availableservices',
+    body: { availableServices: [{ id: 'faq', name: 'Faq' }] },
+  })
   await signIn(
     page,
     await gateway.addUser(),

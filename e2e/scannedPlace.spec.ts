@@ -25,6 +25,7 @@ test('Who scans a place of another site goes there, with all that was written', 
   await page.getByRole('button', { name: 'Scan QR Code' }).click()
   await expect(page.getByText('You are now at Saltmarsh Hospital')).toBeVisible()
   await expect(page.getByText('Selected Location')).toBeHidden()
+  await expect(page.getByRole('button', { name: /^(Select|Navigate) / })).toHaveCount(1)
   await page.getByRole('button', { name: 'Select Store' }).click()
   await expect(page.getByText('Store, North, Level 1, Maternity')).toBeVisible()
   await expect(page.getByLabel('Summary of the request')).toHaveValue('Broken lamp')

@@ -40,7 +40,7 @@ test('Rudozuzer has a form of its own, which keeps what was typed when it fails'
   const fields = { 'Full name': 'Ada Byron', Email: 'ada@site.example', village: 'Salt Pan' }
   await gateway.script({ call: 'POST /v1/support/email', status: 503 })
   await askForHelp(page, fields)
-  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
+  await expect(page.getByRole('alert')).toContainText('may have arrived')
 
   await page.getByRole('button', { name: 'Submit' }).click()
   await expect(page.getByText("We'll get back to you")).toBeVisible()

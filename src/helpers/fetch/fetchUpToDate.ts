@@ -2,9 +2,11 @@ import { isRead } from '@/helpers/cache/isRead'
 import { getSiteId } from '@/helpers/core/getSiteId'
 import type { AppDispatch } from '@/helpers/store/types'
 import { forThisUser } from '@/helpers/tokens/forThisUser'
+import { session } from '@/helpers/tokens/session'
 import { buildRequest } from './buildRequest'
 import { fetchAnswer } from './fetchAnswer'
 import { renewAccessToken } from './renewAccessToken'
+import { tellProgress } from './tellProgress'
 import type { ApiActionConfig, ApiRequest } from './types'
 
 /**
@@ -18,14 +20,19 @@ export const fetchUpToDate = async <Args extends object, Data>(
   args: Args,
 ) => {
   const { method, headers } = request
+  const { signal } = session
   const answer = await fetchAnswer(request)
   const siteId = getSiteId()
   const isLate = isRead(method) && request.siteId && siteId && siteId !== request.siteId
+  const isShutOut = answer.status === 401 && config.withAccessToken !== false
+  // Nothing has arrived. That has to be known before the renewal, which may end the sign-in.
+  const isUnsent = isShutOut && !isRead(method) && !signal.aborted
+  if (isUnsent) tellProgress(dispatch, config.releaseAction, args)
   const isRenewed =
-    answer.status === 401 &&
-    config.withAccessToken !== false &&
+    isShutOut &&
     (await forThisUser(
       renewAccessToken(dispatch, headers.get('Authorization')?.replace('Bearer ', '')),
     ))
+  if (isUnsent && isRenewed) tellProgress(dispatch, config.lockAction, args)
   return isLate || isRenewed ? fetchAnswer(buildRequest(config, args)) : answer
 }

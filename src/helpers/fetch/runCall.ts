@@ -5,6 +5,7 @@ import type { AppDispatch } from '@/helpers/store/types'
 import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { createResponseHandler } from './createResponseHandler'
 import { fetchUpToDate } from './fetchUpToDate'
+import { tellProgress } from './tellProgress'
 import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
 
 const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
@@ -27,8 +28,7 @@ export const runCall = async <Args extends object, Data>(
   args: Args,
 ): Promise<ApiResult<Data>> => {
   const { lockAction, releaseAction, mock, then, isPersonal = true } = config
-  const tell = (action?: CallAction<Args>) =>
-    action && dispatch(typeof action === 'function' ? action(args) : action)
+  const tell = (action?: CallAction<Args>) => tellProgress(dispatch, action, args)
   const handle = createResponseHandler(dispatch, config, args, request)
   tell(lockAction)
   let status: number | undefined

@@ -1,6 +1,7 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
+import type { AppAction } from '@/helpers/store/types'
 import { mockResponse } from '../mockResponse'
 import type { AttachmentUpload } from '../types/Attachment'
 import { kept } from './kept'
@@ -9,15 +10,27 @@ interface Comment {
   serviceRequestId: string
   comments: string
   images: AttachmentUpload[]
+  /** Counts the equal ones that are there already. */
+  sentAfter: number
 }
+
+/** Says whether a draft has left; it outlives a reload, which takes the answer with it. */
+export const noteSent = (serviceRequestId: string, sentAfter?: number): AppAction => ({
+  type: 'FOLLOW_UP_CHANGED',
+  serviceRequestId,
+  changes: { sentAfter },
+})
 
 export const comment = createApiAction<Comment>({
   argConfig: {
     serviceRequestId: { toBody: true },
     comments: { toBody: true },
     images: { toBody: true },
+    sentAfter: {},
   },
   preRequest: mainApi('POST', '/v2/servicerequest/update'),
+  lockAction: ({ serviceRequestId, sentAfter }) => noteSent(serviceRequestId, sentAfter),
+  releaseAction: ({ serviceRequestId }) => noteSent(serviceRequestId),
   then: {
     200: (_, dispatch, { serviceRequestId, comments }) =>
       dispatch(

@@ -1,8 +1,10 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
+import type { AppAction } from '@/helpers/store/types'
 import { mockResponse } from '../mockResponse'
 import type { AttachmentUpload } from '../types/Attachment'
+import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
 import { kept } from './kept'
 
 interface NewServiceRequest {
@@ -19,11 +21,20 @@ interface NewServiceRequest {
   images: AttachmentUpload[]
   /** A category, or the id of a request type. */
   requestTypeId?: string
+  /** The pages on which it was written. */
+  path: string
   /** The requests of this title that are there already. */
   listedBefore?: string[]
 }
 
 const toBody = { toBody: true }
+
+/** Says whether a draft has left; it outlives a reload, which takes the answer with it. */
+export const noteSent = (path: string, sent: ServiceRequestDraft['sent']): AppAction => ({
+  type: 'NEW_REQUEST_CHANGED',
+  path,
+  changes: { sent },
+})
 
 /** The whole second, like the times of the back end. */
 const getSecond = () => new Date(Math.floor(Date.now() / 1000) * 1000).toISOString()
@@ -41,9 +52,12 @@ export const create = createApiAction<NewServiceRequest>({
     roomText: toBody,
     images: toBody,
     requestTypeId: toBody,
+    path: {},
     listedBefore: {},
   },
   preRequest: mainApi('POST', '/v2/servicerequest'),
+  lockAction: ({ path, listedBefore }) => noteSent(path, { listedBefore }),
+  releaseAction: ({ path }) => noteSent(path, undefined),
   then: {
     200: (_, dispatch, { title, description, raisedForId, images, listedBefore }) =>
       dispatch(

@@ -7,7 +7,7 @@ import { toUpload } from '../helpers/toUpload'
 import { findByTitle } from '../reducers/findArrival'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
 import { awaitNewRequests } from './awaitNewRequests'
-import { create } from './create'
+import { create, noteSent } from './create'
 import { updateQrInfo } from './updateQrInfo'
 
 interface Submission {
@@ -26,11 +26,8 @@ const submit =
   ({ path, draft, description, isPlaceKept, onEnd }: Submission): AsyncAction<ApiResult<unknown>> =>
   async (dispatch, getState) => {
     const { myLocation, title } = draft
-    const noteSent = (sent: ServiceRequestDraft['sent']) =>
-      dispatch({ type: 'NEW_REQUEST_CHANGED', path, changes: { sent } })
     const listed = getState().ServiceRequest?.serviceRequests
     const listedBefore = listed && findByTitle(title, listed).map(({ id }) => id)
-    noteSent({ listedBefore })
     const result = await dispatch(
       create({
         siteId: draft.site,
@@ -43,12 +40,13 @@ const submit =
         roomText: myLocation ? '' : draft.roomText,
         images: draft.attachments.map(toUpload),
         requestTypeId: draft.category,
+        path,
         listedBefore,
       }),
     )
     dispatch(updateQrInfo(noQrInfo))
-    if (!result.ok && !result.mayHaveArrived) noteSent(undefined)
-    else dispatch(awaitNewRequests())
+    if (result.mayHaveArrived) dispatch(noteSent(path, { listedBefore }))
+    if (result.ok || result.mayHaveArrived) dispatch(awaitNewRequests())
     onEnd(result)
     if (!result.ok) return result
 

@@ -6,7 +6,7 @@ import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AppDispatch } from '@/helpers/store/types'
-import { comment } from '../actions/comment'
+import { comment, noteSent } from '../actions/comment'
 import { countComments, findComment } from '../actions/findComment'
 import { Comment } from '../components/Comment/Comment'
 import { pagePaths } from '../config'
@@ -26,12 +26,12 @@ export const CommentContainer = () => {
 
   const send = async () => {
     const { pathname } = appHistory.location
-    change({ sentAfter: countComments(draft.comment, serviceRequest.data?.messages) })
+    const sentAfter = countComments(draft.comment, serviceRequest.data?.messages)
     const images = draft.attachments.map(toUpload)
     const { ok = false, mayHaveArrived } = await dispatch(
-      comment({ serviceRequestId: id, comments: draft.comment, images }),
+      comment({ serviceRequestId: id, comments: draft.comment, images, sentAfter }),
     )
-    if (!ok && !mayHaveArrived) change({ sentAfter: undefined })
+    if (mayHaveArrived) dispatch(noteSent(id, sentAfter))
     if (appHistory.location.pathname !== pathname) ok || tellFailure({ mayHaveArrived })
     else if (ok) appHistory.returnTo(fillPath(pagePaths.Details, { id }))
     return ok || mayHaveArrived === true

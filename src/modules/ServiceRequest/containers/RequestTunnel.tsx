@@ -1,27 +1,22 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { useSelector } from 'react-redux'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
 import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
-import { useFetch } from '@/helpers/fetch/useFetch'
-import { useRunning } from '@/helpers/fetch/useRunning'
 import type { LangProps } from '@/helpers/languages/types'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
-import type { RootState } from '@/helpers/store/types'
-import { getAllServiceRequests } from '../actions/getAllServiceRequests'
-import { submitRequest } from '../actions/submitRequest'
-import { Failed } from '../components/Failed/Failed'
 import { Success } from '../components/Success/Success'
 import { SERVICE_REQUEST_STEPS, type TunnelConfiguration } from '../config/tunnelConfiguration'
 import { withLang } from '../context/withLang'
 import { getPlaceName } from '../helpers/getPlaceName'
 import { ConfirmContainer } from './ConfirmContainer'
 import { DescribeContainer } from './DescribeContainer'
+import { FailedContainer } from './FailedContainer'
 import { ManualDescribeContainer } from './ManualDescribeContainer'
 import type { useNewRequest } from './useNewRequest'
+import { useSubmission } from './useSubmission'
 
 interface RequestTunnelProps {
   /** All pages lie below it. */
@@ -53,33 +48,16 @@ const View = ({
   const { draft, change } = request
   const [refusedFiles, setRefusedFiles] = useState<AttachedFile[]>()
   const hasPlace = getPlaceName(draft) !== ''
-  const isWritten = hasPlace && draft.title.trim() !== ''
   const pathToConfirm = `${path}/confirm`
   const pathToFailed = `${path}/failed`
   const pathToSuccess = `${path}/success`
-
-  const isSending = useRunning(submitRequest).some(other => other.path === path)
-  const isUnanswered = draft.sent !== undefined && !isSending
-  const isListKnown = useSelector(({ ServiceRequest }: RootState) =>
-    Boolean(ServiceRequest?.serviceRequests),
-  )
-  const list = useFetch(getAllServiceRequests, {}, isUnanswered || !isListKnown)
-  const isLookedUp = list.isAnswered || list.hasFailed
+  const submission = useSubmission(path, draft)
+  const { isSending, isUnanswered } = submission
 
   /** Nobody changes what is on its way, or may have arrived. */
   const renderOpen = (render: () => ReactNode) => {
     if (isSending) return <LoadingPage />
     return isUnanswered ? <StepBack path={pathToFailed} /> : render()
-  }
-  const renderOutcome = () => {
-    if (isSending || (isUnanswered && !isLookedUp)) return <LoadingPage />
-    // What is no longer a draft has arrived.
-    if (!isWritten) return <StepBack path={pathToSuccess} />
-    const retry = () => {
-      change({ sent: undefined })
-      appHistory.returnTo(pathToConfirm)
-    }
-    return <Failed mayHaveArrived={isUnanswered} onRetry={retry} />
   }
 
   const allSteps: Record<SERVICE_REQUEST_STEPS, Omit<TunnelStep, 'id'>> = {
@@ -121,7 +99,7 @@ const View = ({
       title: label('Ref: Summary'),
       getNextStepId: isDone => (isDone ? SUCCESS : FAILED),
       render: goToNext =>
-        isWritten && !isUnanswered ? (
+        hasPlace && draft.title.trim() && !isUnanswered ? (
           <ConfirmContainer
             setupOptions={setupOptions}
             path={path}
@@ -137,7 +115,16 @@ const View = ({
         ),
     },
     [SUCCESS]: { path: pathToSuccess, render: () => <Success /> },
-    [FAILED]: { path: pathToFailed, render: renderOutcome },
+    [FAILED]: {
+      path: pathToFailed,
+      render: () =>
+        // What is no longer a draft has arrived.
+        draft.title ? (
+          <FailedContainer path={path} submission={submission} retryPath={pathToConfirm} />
+        ) : (
+          <StepBack path={pathToSuccess} />
+        ),
+    },
   }
 
   return (
