@@ -3,6 +3,7 @@ import { AppCache } from '@/helpers/cache/AppCache'
 import { getOwnKey } from '@/helpers/persistence/getOwnKey'
 import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
 import { forgetWritten } from '@/helpers/persistence/written'
+import { rescue } from '@/helpers/rescue/rescue'
 
 const key = 'rescued'
 
@@ -14,11 +15,13 @@ const outdate = ([id, entry]: [string, ModuleEntry]): [string, ModuleEntry] => [
 
 /**
  * For a start after one that failed: what the last visit left may have been the reason. What the
- * user has done can't be had again, so it goes only if that didn't help. The language always stays.
+ * user has done can't be had again, so it goes only when the same failure comes back. The language
+ * always stays.
  */
 export const forgetKeptState = async () => {
-  const isRepeated = sessionStorage.getItem(key) !== null
-  sessionStorage.setItem(key, '')
+  const reason = rescue.getReason() ?? ''
+  const isRepeated = sessionStorage.getItem(key) === reason
+  sessionStorage.setItem(key, reason)
   AppCache.flush()
   const stored = await entries<string, ModuleEntry>(localState)
   const slices = stored.filter(([, { data }]) => data)

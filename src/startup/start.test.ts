@@ -10,6 +10,7 @@ import { store } from '@/helpers/store/store'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { session } from '@/helpers/tokens/session'
 import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
 import { coreReducer } from '@/modules/Core/reducers/coreReducer'
@@ -76,8 +77,13 @@ test('after a failed start the next one does without kept answers, and reports w
   await set('Shared', { version: '0.2', userId: null, data: { language } }, localState)
   fakeBackEnd({})
 
-  for (const kept of [cart, undefined]) {
-    sessionStorage.setItem('failedStart', 'TypeError: no list')
+  const failures = [
+    { reason: 'TypeError: no list', kept: cart },
+    { reason: 'TypeError: no menu', kept: cart },
+    { reason: 'TypeError: no menu', kept: undefined },
+  ]
+  for (const { reason, kept } of failures) {
+    sessionStorage.setItem('failedStart', reason)
     root = await start()
     await expect.element(page.getByRole('main').getByRole('button').first()).toBeVisible()
     expect(store.getState().Core).toMatchObject({
@@ -89,6 +95,15 @@ test('after a failed start the next one does without kept answers, and reports w
     root.unmount()
   }
   expect(String(report.mock.calls[0]?.[0].exception)).toContain('TypeError: no list')
+})
+
+test('whoever has signed in in an earlier release is told apart from the next user, too', async () => {
+  signIn(3600)
+  await keepUser('0.3')
+  fakeBackEnd({})
+  root = await start()
+  localStorage.setItem('tokenOwner', 'grace@site.example')
+  expect(session.isTakenOver()).toBe(true)
 })
 
 test('a refused renewal ends at the login page, and nothing of the user is left', async () => {

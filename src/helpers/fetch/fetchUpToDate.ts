@@ -22,11 +22,13 @@ export const fetchUpToDate = async <Args extends object, Data>(
   const { method, headers } = request
   const { signal } = session
   const answer = await fetchAnswer(request)
+  // It would be sent again in the name of the next user.
+  if (signal.aborted) return answer
   const siteId = getSiteId()
   const isLate = isRead(method) && request.siteId && siteId && siteId !== request.siteId
   const isShutOut = answer.status === 401 && config.withAccessToken !== false
   // Nothing has arrived. That has to be known before the renewal, which may end the sign-in.
-  const isUnsent = isShutOut && !isRead(method) && !signal.aborted
+  const isUnsent = isShutOut && !isRead(method)
   if (isUnsent) tellProgress(dispatch, config.releaseAction, args)
   const isRenewed =
     isShutOut &&

@@ -100,27 +100,30 @@ test.for([
   expect(calls[1]?.headers.get('Authorization')).toBe(token)
 })
 
-/** A back end that answers one kind of call only when the test says so. */
-const holdBack = (name: string, answer: unknown) => {
+/** A back end that answers the first call of a kind only when the test says so. */
+const holdBack = (name: string, answer: () => Response) => {
   let answerNow = () => {}
   const untilNow = new Promise<void>(resolve => {
     answerNow = resolve
   })
-  let count = 0
+  const others: Record<string, () => Response> = backEnd
+  let isFirst = true
   const calls = fakeBackEnd({
     ...backEnd,
     [name]: async () => {
-      count += 1
-      if (count === 1) await untilNow
-      return Response.json(answer, { status: name === 'POST /v2/user/context' ? 202 : 200 })
+      if (!isFirst) return (others[name] ?? answer)()
+      isFirst = false
+      await untilNow
+      return answer()
     },
   })
   return { calls, answerNow }
 }
 
-test.for<[what: string, secondsLeft: number, held: string, answer: unknown, sent: number]>([
-  ['has left, is not heard of', 3600, 'POST /v2/user/context', {}, 1],
-  ['waits for a new token, is not sent', -1, 'POST /v2/oauth/token', tokens(), 0],
+test.for<[what: string, secondsLeft: number, held: string, answer: () => Response, sent: number]>([
+  ['has left, is not heard of', 3600, 'POST /v2/user/context', status(202), 1],
+  ['is refused late, is not sent again', 3600, 'POST /v2/user/context', status(401), 1],
+  ['waits for a new token, is not sent', -1, 'POST /v2/oauth/token', json(tokens()), 0],
 ])('after a logout, what somebody has written and %s', async ([, secondsLeft, held, ...rest]) => {
   const [answer, sent] = rest
   const { calls, answerNow } = holdBack(held, answer)
@@ -143,7 +146,7 @@ test.for<[what: string, secondsLeft: number, held: string, answer: unknown, sent
 
 test('a sign-in that ends after that of the next user changes nothing', async () => {
   const late = { ...tokens(), refresh_token: 'late' }
-  const { calls, answerNow } = holdBack('POST /v2/identity/token', late)
+  const { calls, answerNow } = holdBack('POST /v2/identity/token', json(late))
   store.dispatch(getIdpAccessToken({ type: 'SAML', username: 'late@site.example' }))
   await vi.waitFor(() => expect(calls).toHaveLength(1))
   await store.dispatch(login(credentials))
