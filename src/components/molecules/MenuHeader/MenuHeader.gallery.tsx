@@ -7,6 +7,9 @@ export const gallery = {
   title: 'MenuHeader',
   states: {
     Today: () => <MenuHeader title="Canteen" date={formatDay(new Date())} />,
+    'With a total': () => (
+      <MenuHeader title="Canteen" date={formatDay(new Date())} moment="Lunch" total="€8.40" />
+    ),
     'With a note': () => (
       <MenuHeader
         title="Coffee bar"

@@ -10,6 +10,10 @@ interface MenuHeaderProps {
   title: string
   /** The day of the menu: "2023-02-10". */
   date: string
+  /** The meal: "Lunch". */
+  moment?: string
+  /** What an order costs, as soon as it is known. */
+  total?: string
   /** What else is to be known, each with its icon. */
   notes?: { icon: ReactNode; text: string }[]
   /** Stands beside the title. */
@@ -21,13 +25,16 @@ const capitalize = { textTransform: 'capitalize' } as const
 const View = ({
   title,
   date,
+  moment,
+  total,
   notes = [],
   children,
   label,
   languageCode,
 }: MenuHeaderProps & LangProps) => {
   const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
-  const day = { icon: <TimeIcon />, text: getDayName(date, dayNames, languageCode) }
+  const when = [getDayName(date, dayNames, languageCode), moment].filter(Boolean).join(', ')
+  const day = { icon: <TimeIcon />, text: [when, total].filter(Boolean).join(' - ') }
   return (
     <header className={styles.header}>
       <div>

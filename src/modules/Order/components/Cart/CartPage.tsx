@@ -3,7 +3,6 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { Card } from '@/components/atoms/Card/Card'
 import { CartIcon } from '@/components/atoms/Icons/CartIcon'
-import { RestaurantIcon } from '@/components/atoms/Icons/RestaurantIcon'
 import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
@@ -12,6 +11,7 @@ import { Container } from '@/components/templates/Container/Container'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { getPrice } from '@/helpers/prices/getPrice'
 import { withLang } from '../../context/withLang'
 import { getProductsPath } from '../../helpers/getProductsPath'
 import { ModuleContext } from '../../types/ModuleContext'
@@ -50,6 +50,7 @@ const View = ({
   terms,
   action,
   label,
+  languageCode,
 }: CartPageProps & LangProps<'Order', 'Cart'>) => (
   <TitledPage title={label('Ref: Page title')} withNavBar={false}>
     <Container>
@@ -57,7 +58,8 @@ const View = ({
         <MenuHeader
           title={facilityName}
           date={cart.date}
-          notes={[{ icon: <RestaurantIcon />, text: cart.moment }]}
+          moment={cart.moment}
+          total={draft && getPrice(draft.total, languageCode, currency)}
         />
         {isClosed && (
           <Notification look={NotificationLook.ERROR} title={label('Service unavailable')}>
