@@ -52,7 +52,7 @@ const tiles = () =>
   page
     .getByRole('listitem')
     .elements()
-    .map(({ textContent }) => textContent?.replace(/Mon, 01.*[AP]M/, ' '))
+    .map(({ textContent }) => textContent?.replace(/Mon, 01.*[AP]M|See more/g, ' ').trim())
 
 const openList = async () => {
   await openModule(ServiceRequest, '/service_request')
@@ -86,7 +86,7 @@ test('requests are found by their state and their words, also after a visit to o
   fakeBackEnd(answers)
   await openList()
   await expect.element(heading('Tap')).toBeVisible()
-  expect(tiles()).toEqual(['Lamp & switch Open', 'Wobbly chair Closed', 'Loud door ', 'TapPending'])
+  expect(tiles()).toEqual(['Lamp & switch Open', 'Wobbly chair Closed', 'Loud door', 'TapPending'])
   for (const [name, found] of [
     ['Pending', []],
     ['Closed', ['Wobbly chair Closed']],
@@ -99,7 +99,7 @@ test('requests are found by their state and their words, also after a visit to o
   await page.getByRole('searchbox').fill('WOBBLY')
   await expect.poll(tiles).toEqual(['Wobbly chair Closed'])
   await button('Closed').click()
-  await page.getByRole('link', { name: 'Wobbly chair' }).click()
+  await page.getByRole('link', { name: 'See more' }).click()
   await expect.element(page.getByText('About chair')).toBeVisible()
   appHistory.goBack()
   await expect.element(page.getByRole('searchbox')).toHaveValue('WOBBLY')

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { ServiceRequestIcon } from '@/components/atoms/Icons/ServiceRequestIcon'
+import { ViewIcon } from '@/components/atoms/Icons/ViewIcon'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
@@ -33,10 +34,13 @@ const View = ({
   languageCode,
 }: HomeProps & LangProps<'ServiceRequest', 'Home' | 'Widget'>) => {
   const requests = serviceRequests.data ?? none
-  const items = useMemo(
-    () => requests.map(request => toRequestTile(request, label, languageCode)),
-    [requests, label, languageCode],
-  )
+  const items = useMemo(() => {
+    const seeMore = <ViewIcon title={label('See more')} />
+    return requests.map(request => {
+      const tile = toRequestTile(request, label, languageCode)
+      return { ...tile, cornerAction: { element: seeMore, link: { to: tile.linkPath } } }
+    })
+  }, [requests, label, languageCode])
   const filter = useMemo(
     () => ({
       filters: [

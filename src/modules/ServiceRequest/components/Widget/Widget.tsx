@@ -1,4 +1,5 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ChevronRightIcon } from '@/components/atoms/Icons/ChevronRightIcon'
 import { ToolIcon } from '@/components/atoms/Icons/ToolIcon'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
@@ -31,9 +32,11 @@ const View = ({
   label,
   languageCode,
 }: WidgetProps & LangProps<'ServiceRequest', 'Widget'>) => {
-  const items = serviceRequests
-    ?.slice(0, 12)
-    .map(request => toRequestTile(request, label, languageCode))
+  const seeMore = <ChevronRightIcon title={label('See more')} />
+  const items = serviceRequests?.slice(0, 12).map(request => {
+    const tile = toRequestTile(request, label, languageCode)
+    return { ...tile, highlightedActions: [{ element: seeMore, linkPath: tile.linkPath }] }
+  })
   if (isSoleService && !items && !hasFailed) return null
   if (isSoleService && items?.length) {
     return <SoleWidget items={items} siteName={siteName} onCreate={create} label={label} />
