@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
@@ -9,12 +10,28 @@ const pages = {
   '/sites': 'Lyon',
   '/account': 'Full name',
   '/error': 'contact our support',
+  '/events/details/yoga_class': 'Mats are there',
 }
 
-test('No page is wider than a phone, with letters twice as large and a long address', async ({
+/** How much of the screen lies below bars that stay in view. */
+const getCoveredShare = (page: Page) =>
+  page.evaluate(() => {
+    const isCovered = (y: number) => {
+      let element = document.elementFromPoint(innerWidth / 2, y)
+      while (element && getComputedStyle(element).position !== 'sticky') {
+        element = element.parentElement
+      }
+      return element !== null
+    }
+    const lines = Array.from({ length: innerHeight }, (_, y) => y)
+    return lines.filter(isCovered).length / innerHeight
+  })
+
+test('No page is wider than a phone or half below its bars, with letters twice as large and a long address', async ({
   page,
   gateway,
 }) => {
+  await page.setViewportSize({ width: 375, height: 844 })
   const email = `${'amelie'.repeat(9)}@rivage.example`
   await gateway.setSettings({ SUPPORT_EMAIL: email })
   const notice = { id: 'a', title: email, message: email, notificationDate: '2024-03-08T12:00:00Z' }
@@ -29,5 +46,6 @@ test('No page is wider than a phone, with letters twice as large and a long addr
     await expect(page.getByRole('main').getByText(text).first()).toBeVisible()
     const width = await page.evaluate(() => document.documentElement.scrollWidth)
     expect(width, path).toBe(375)
+    expect(await getCoveredShare(page), path).toBeLessThan(0.5)
   }
 })

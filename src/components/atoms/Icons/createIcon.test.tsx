@@ -17,7 +17,12 @@ test('an icon has its own size, a title when it is given one, and builds its sha
   const svg = getSvg(container)
   expect(svg.querySelector('title')).toBeNull()
   expect([...svg.attributes].map(({ name, value }) => `${name}=${value}`)).toEqual(
-    expect.arrayContaining(['width=18', 'height=21', 'viewBox=0 0 18 21', 'fill=none']),
+    expect.arrayContaining([
+      'width=1.125rem',
+      'height=1.3125rem',
+      'viewBox=0 0 18 21',
+      'fill=none',
+    ]),
   )
   const reads = getLines.mock.calls.length
 

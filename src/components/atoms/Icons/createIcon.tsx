@@ -61,7 +61,8 @@ const draw = ({
 
 export const createIcon = (drawing: Drawing): IconComponent => {
   const [width, height] = drawing.box ?? [24, 24]
-  const size = drawing.isSizeless ? {} : { width, height }
+  // It grows with the letters beside it.
+  const size = drawing.isSizeless ? {} : { width: `${width / 16}rem`, height: `${height / 16}rem` }
   // Shared by all that show the icon: a long list holds the drawing once.
   let shapes: ReactNode
 

@@ -6,11 +6,12 @@ import styles from './ShowMore.module.css'
 
 interface ShowMoreProps {
   text: string
+  size?: 'bodyMDefault' | 'bodySDefault'
   label: Label
 }
 
 /** Shows the first lines of a long text, and the rest on demand. */
-export const ShowMore = ({ text, label }: ShowMoreProps) => {
+export const ShowMore = ({ text, size = 'bodyMDefault', label }: ShowMoreProps) => {
   const block = useRef<HTMLParagraphElement>(null)
   const [isCut, setIsCut] = useState(false)
   const { state: isExpanded, toggle } = useToggle()
@@ -25,13 +26,13 @@ export const ShowMore = ({ text, label }: ShowMoreProps) => {
 
   return (
     <div>
-      <p ref={block} className={clsx('bodyMDefault', styles.text, !isExpanded && styles.short)}>
+      <p ref={block} className={clsx(size, styles.text, !isExpanded && styles.short)}>
         {text}
       </p>
       {isCut && (
         <button
           type="button"
-          className={clsx('bodySLink', styles.switch)}
+          className={clsx('bodySDefault link', styles.switch)}
           aria-expanded={isExpanded}
           onClick={toggle}
         >

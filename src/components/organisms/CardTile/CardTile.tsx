@@ -64,6 +64,7 @@ export const CardTile = memo(
         {toContent(title || description)}
       </TileLead>
     )
+    const lastText = cornerAction && styles.withCorner
     return (
       // biome-ignore lint/a11y/useKeyWithClickEvents: the lead is a button or a link, whose clicks rise to here.
       // biome-ignore lint/a11y/noStaticElementInteractions: see above.
@@ -99,12 +100,12 @@ export const CardTile = memo(
             </Title>
           )}
           {description && (
-            <div className={clsx('bodySDefault', styles.comment)}>
+            <div className={clsx('bodySDefault', styles.comment, !addendum && lastText)}>
               {title ? <span className={lead.lines}>{toContent(description)}</span> : leadingText}
             </div>
           )}
           {addendum && (
-            <div className={clsx('bodySBold', styles.addendum, cornerAction && styles.withCorner)}>
+            <div className={clsx('bodySBold', styles.addendum, lastText)}>
               {toContent(addendum)}
             </div>
           )}

@@ -73,6 +73,8 @@ export const ListPage = <Item extends TileItem>({
   })
   const list = (
     <InfiniteTilesList
+      // Long texts are read one below the other.
+      twoTilesColumns={!props.longTileTextVisible}
       {...props}
       items={filterItems}
       // What is found shows, also in a section that was closed.
@@ -82,7 +84,15 @@ export const ListPage = <Item extends TileItem>({
     />
   )
   // Typing, and the filters' own answer to a tap, never wait for the list.
-  const results = useDeferredValue(fetched ? <Loadable {...fetched}>{() => list}</Loadable> : list)
+  const results = useDeferredValue(
+    fetched ? (
+      <Loadable {...fetched} hasMainAction={Boolean(actions)}>
+        {() => list}
+      </Loadable>
+    ) : (
+      list
+    ),
+  )
 
   return (
     <TitledPage {...props}>

@@ -13,6 +13,8 @@ export interface Fetched<Data> {
 }
 
 interface LoadableProps<Data> extends Fetched<Data> {
+  /** The page has a strong button already, which another try must not outdo. */
+  hasMainAction?: boolean
   children: (data: Data) => ReactNode
 }
 

@@ -11,16 +11,22 @@ import { Framed } from '../DefaultPage/Framed'
 import type { Fetched } from './Loadable'
 import styles from './LoadingFailed.module.css'
 
-type LoadingFailedProps = Pick<Fetched<unknown>, 'onRetry' | 'onLogout'>
+interface LoadingFailedProps extends Pick<Fetched<unknown>, 'onRetry' | 'onLogout'> {
+  hasMainAction?: boolean
+}
 
-const View = ({ onRetry, onLogout, label }: LoadingFailedProps & LangProps) => {
+const View = ({ onRetry, onLogout, hasMainAction, label }: LoadingFailedProps & LangProps) => {
   const isHome = appHistory.location.pathname === homePath
   return (
     <Framed>
       <div role="alert" className={clsx('loading_failed', styles.failure)}>
         {navigator.onLine ? <FailureIllustration /> : <OfflineIllustration />}
         <Title tag={TitleTag.H2}>{label('Something went wrong')}</Title>
-        <Button onClick={onRetry} fullWidth>
+        <Button
+          look={hasMainAction ? ButtonLook.SECONDARY : ButtonLook.PRIMARY}
+          onClick={onRetry}
+          fullWidth
+        >
           {label('retry', { textTransform: 'capitalize' })}
         </Button>
         {onLogout && (

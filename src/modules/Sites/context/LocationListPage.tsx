@@ -66,6 +66,7 @@ const View = ({
       sections={getSections({ items, visited, isSearching: searchText !== '', label })}
       config={{ collapsibleSections: true }}
       longTileTextVisible
+      twoTilesColumns
       search={isMap ? undefined : { searchableKeys, handleSearchChange: setSearchText }}
       customListRenderer={
         isMap ? () => <SitesMap items={items} position={position} label={label} /> : undefined

@@ -48,7 +48,7 @@ const Details = ({ stay, isRunning, onRun, label, languageCode }: DetailsProps) 
       sideImage={<StaysIllustration />}
       topContent={
         <>
-          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-S">
             {stay.siteName}
           </Title>
           <StayStatus status={stay.status} />

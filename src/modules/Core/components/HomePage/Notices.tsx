@@ -2,6 +2,7 @@ import clsx from 'clsx'
 import { useState } from 'react'
 import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { ShowMore } from '@/components/molecules/ShowMore/ShowMore'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
@@ -38,7 +39,7 @@ const View = ({
           dismissable
           onDismiss={() => onClose(notification.id)}
         >
-          {decodeEntities(notification.message)}
+          <ShowMore text={decodeEntities(notification.message)} size="bodySDefault" label={label} />
           {isUnclosed && <div className="bodySBold">{label('Something went wrong')}</div>}
         </Notification>
       )}

@@ -86,7 +86,6 @@ const View = ({
       // What is the only one is open.
       sections={buildCategorySections(ofCategory.length > 0 ? ofCategory : offered)}
       config={config}
-      twoTilesColumns
       search={{
         searchableKeys,
         placeholder: label('Ref: Search products list'),

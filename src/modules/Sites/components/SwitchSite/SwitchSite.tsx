@@ -5,6 +5,7 @@ import type { Site } from '@/modules/Core/types/Site'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 import type { SiteChoiceState } from '../../types/SiteChoiceState'
+import styles from './SwitchSite.module.css'
 
 export interface SwitchSiteProps {
   /** Of the page around it; "{site name}" stands where the site's name goes. */
@@ -22,7 +23,7 @@ const View = ({ site, sentence, redirectTo, label }: ViewProps) => {
   if (!site) return <LoadingPage />
   const state: SiteChoiceState = { onSwitchSitePath: redirectTo }
   return (
-    <p className="bodyMDefault">
+    <p className={`bodyMDefault ${styles.sentence}`}>
       {sentence.replace('{site name}', () => site.name)}{' '}
       {label('Not on {site name}?', { replace: { 'site name': site.name } })}{' '}
       <Link to={pagePaths.Module} state={state} className="link highlight">
