@@ -7,6 +7,7 @@ import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import { forgetKeptSlices, keepSlice } from './keepSlice'
 import type { PersistenceMessage } from './PersistenceMessage'
+import { restoredFor } from './restoredFor'
 
 const write = (key: string, val: unknown): PersistenceMessage => ({ info: { key, val } })
 
@@ -20,6 +21,13 @@ const keepSurvivors = (moduleId: string, state: RootState) => {
   return [write(getSurvivorsKey(moduleId, state.Core.user.contactId), survivors)]
 }
 
+/** Only a guest who gets an account brings slices along: what they have begun becomes the account's. */
+const keepBegun = (state: RootState) =>
+  Array.from(restoredFor.keys()).flatMap(moduleId => {
+    const config = moduleTables.moduleConfigMap.get(`./${moduleId}/config`)
+    return config ? keepSlice({ moduleId, cacheVersion: config.cacheVersion }, state) : []
+  })
+
 /** What an action, once applied, changes in the state that the device keeps. */
 export const getPersistenceMessages = (
   action: AppAction,
@@ -30,7 +38,7 @@ export const getPersistenceMessages = (
       forgetKeptSlices()
       // All guests share one name: a new one must find nothing of the others.
       const userId = (!state.Core.user.isGuest && getUserId(state)) || ''
-      return [{ type: action.type, info: { userId } }]
+      return [{ type: action.type, info: { userId } }, ...keepBegun(state)]
     }
     case 'LOGOUT':
     case 'SESSION_ENDED':

@@ -227,12 +227,11 @@ test('a window writes nothing back that it has only read', async () => {
 })
 
 test('what somebody has begun as a guest is kept as soon as they have an account', async () => {
-  store.injectReducer('Notes', notesReducer)
+  const page = await showNotes()
+  await expect.element(page.getByText('draft')).toBeVisible()
   change({ list: ['milk'] })
   store.dispatch({ type: 'LOGGED_IN' })
-  const page = await showNotes()
   await expect.element(page.getByText('milk')).toBeVisible()
-  change({ seen: { news: 'today' } })
   await untilStateIsKept()
   expect((await getKept()).own_Notes).toMatchObject({ data: { list: ['milk'] } })
 })
