@@ -1,4 +1,5 @@
 import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 import { untilKept } from './support/untilKept.ts'
 
@@ -39,6 +40,30 @@ test('A comment with files joins the conversation, which is there without a netw
   await context.setOffline(true)
   await page.reload()
   await expect(message).toBeVisible()
+})
+
+test('A comment outlives a sign-in that ends, and one whose answer gets lost goes out once', async ({
+  page,
+  gateway,
+}) => {
+  const update = 'POST /v2/servicerequest/update'
+  const submit = () => page.getByRole('button', { name: 'Submit' }).click()
+  const user = await gateway.addUser()
+  await signIn(page, user, '/service_request/request-3/comment')
+  await page.locator('#commentBody').fill('The room is free now.')
+  await gateway.script({ call: update, status: 401 })
+  await gateway.script({ call: 'POST /v2/oauth/token', status: 400 })
+  await submit()
+  await expect(page.getByText('Your session has ended')).toBeVisible()
+  await submitLogin(page, user)
+  await expect(page.locator('#commentBody')).toHaveValue('The room is free now.')
+  await expect(page.getByText('may have arrived')).toBeHidden()
+
+  await gateway.script({ call: update, lost: true })
+  await submit()
+  await expect(page).toHaveURL('/service_request/request-3/details')
+  await expect(page.getByText('The room is free now.')).toHaveCount(1)
+  expect((await gateway.getCalls(update)).map(({ status }) => status)).toEqual([401, undefined])
 })
 
 test('Three stars ask three more questions, five stars none', async ({ page, gateway }) => {

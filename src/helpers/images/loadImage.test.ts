@@ -37,5 +37,5 @@ test('a stored image becomes a file of the type that its name says', async () =>
   const { file, data } = await toFileWithData('data:image/png;base64, aGk=', 'plan.pdf')
   expect([file.name, file.type, await file.text()]).toEqual(['plan.pdf', 'application/pdf', 'hi'])
   expect(data).toBe('data:application/pdf;base64,aGk=')
-  expect((await toFileWithData('aGk=', 'plan.PDF')).file.type).toBe('application/octet-stream')
+  expect((await toFileWithData('aGk=', 'IMG_0001.JPG')).file.type).toBe('image/jpg')
 })

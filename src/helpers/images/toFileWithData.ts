@@ -4,7 +4,7 @@ import { MimeType } from './MimeType'
 
 /** Makes a file of its base64 content, with or without the header of a data URL. */
 export const toFileWithData = async (base64: string, fileName: string) => {
-  const extension = fileName.slice(fileName.lastIndexOf('.') + 1)
+  const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()
   const type = getOwn(MimeType, extension) ?? 'application/octet-stream'
   const content = base64.slice(base64.indexOf(',') + 1).trim()
   return {

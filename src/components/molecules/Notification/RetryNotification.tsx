@@ -2,11 +2,17 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { Notification, NotificationLook } from './Notification'
 
+interface RetryNotificationProps {
+  inheritStyle?: string
+  onRetry: () => void
+}
+
 /** Stands where a part of a page could not be had. */
 export const RetryNotification = withModuleLang()(
-  ({ onRetry, label }: LangProps & { onRetry: () => void }) => (
+  ({ inheritStyle, onRetry, label }: RetryNotificationProps & LangProps) => (
     <Notification
       look={NotificationLook.ERROR}
+      inheritStyle={inheritStyle}
       title={label('Something went wrong')}
       actions={[{ children: label('retry', { textTransform: 'capitalize' }), onClick: onRetry }]}
     />

@@ -77,8 +77,8 @@ const View = ({
               if (step) onChoose(step.id, value)
             }}
           />
-          {onRetry && <RetryNotification onRetry={onRetry} />}
         </Card>
+        {onRetry && <RetryNotification inheritStyle="mb-L" onRetry={onRetry} />}
         {isComplete && (
           <Card overTitle={{ tag: TitleTag.H2, children: label('Ref: Provide Description') }}>
             <Form onSubmit={goOn}>

@@ -23,19 +23,28 @@ export const CategoryField = ({
   onChange,
   label,
 }: CategoryFieldProps) => (
-  <FormFieldWrapper>
-    <Select
-      name="category"
-      label={label('Ref: Request category')}
-      placeholder={placeholder}
-      required
-      disabled={!data}
-      options={(data ?? []).map(({ id, name }) => ({ value: id, label: label(runtimeKey(name)) }))}
-      value={value}
-      hasError={error !== undefined}
-      message={error}
-      onChange={option => onChange(option.value)}
-    />
-    {!data && hasFailed && <RetryNotification onRetry={onRetry} />}
-  </FormFieldWrapper>
+  <>
+    <FormFieldWrapper>
+      <Select
+        name="category"
+        label={label('Ref: Request category')}
+        placeholder={placeholder}
+        required
+        disabled={!data}
+        options={(data ?? []).map(({ id, name }) => ({
+          value: id,
+          label: label(runtimeKey(name)),
+        }))}
+        value={value}
+        hasError={error !== undefined}
+        message={error}
+        onChange={option => onChange(option.value)}
+      />
+    </FormFieldWrapper>
+    {!data && hasFailed && (
+      <FormFieldWrapper>
+        <RetryNotification onRetry={onRetry} />
+      </FormFieldWrapper>
+    )}
+  </>
 )
