@@ -10,7 +10,8 @@ const pages = {
   '/sites': 'Lyon',
   '/account': 'Full name',
   '/error': 'contact our support',
-  '/events/details/yoga_class': 'Mats are there',
+  '/events/details/yoga-class': 'Mats are there',
+  '/feedback': 'We are all ears',
 }
 
 /** How much of the screen lies below bars that stay in view. */
