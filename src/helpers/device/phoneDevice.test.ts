@@ -6,6 +6,7 @@ const plugins: Record<string, Record<string, unknown>> = {
   BarcodeScanner: { startScan: {}, stopScan: {}, removeAllListeners: {} },
   Filesystem: { writeFile: { uri: 'file:///cache/plan.txt' } },
   InAppBrowser: { openInWebView: {}, removeAllListeners: {} },
+  Printer: { printHtml: {} },
   PushNotifications: { register: {} },
   Share: { share: {} },
 }
@@ -53,6 +54,12 @@ test('in the shell of a phone, its plug-ins do the work', async () => {
   const file = { path: '.._plan.txt', data: btoa('Soup'), directory: 'CACHE' }
   expect(call).toHaveBeenCalledWith('Filesystem', 'writeFile', file)
   expect(call).toHaveBeenLastCalledWith('Share', 'share', { files: ['file:///cache/plan.txt'] })
+
+  await device.print('<p>Größe</p>')
+  expect(call).toHaveBeenLastCalledWith('Printer', 'printHtml', {
+    name: document.title,
+    html: expect.stringMatching(/utf-8.*A4.*<p>Größe<\/p>$/),
+  })
 
   const loadstop = vi.fn()
   await device.openInAppBrowser('https://login.example', { loadstop })

@@ -7,6 +7,7 @@ import { DefaultWebViewOptions, InAppBrowser } from '@capacitor/inappbrowser'
 import { Keyboard } from '@capacitor/keyboard'
 import { Share } from '@capacitor/share'
 import { SplashScreen } from '@capacitor/splash-screen'
+import { Printer } from '@capgo/capacitor-printer'
 import { encodeBase64 } from '@/helpers/encoding/encodeBase64'
 import { phonePush } from './phonePush'
 import { phoneScanner } from './phoneScanner'
@@ -67,8 +68,12 @@ export const phoneDevice: Device = {
   share: async ({ title, url }) => {
     await Share.share({ title, url, dialogTitle: title })
   },
-  // No plug-in makes a PDF: other apps print or convert the page that they get.
-  print: html => shareFile(new File([html], `${document.title}.html`, { type: 'text/html' })),
+  // The system's preview keeps or shares it as a PDF, too.
+  print: html =>
+    Printer.printHtml({
+      name: document.title,
+      html: `<!doctype html><meta charset="utf-8"><style>@page { size: A4 }</style>${html}`,
+    }),
   push: Capacitor.isPluginAvailable('PushNotifications') ? phonePush : undefined,
 
   onKeyboardChange: listener => {
