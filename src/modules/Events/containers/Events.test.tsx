@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
@@ -34,6 +34,10 @@ beforeEach(() => {
   settings.APP_NAME = 'Pirex'
 })
 
+afterEach(() => {
+  vi.useRealTimers()
+})
+
 const getHeadings = () =>
   page
     .getByRole('heading', { level: 2 })
@@ -63,6 +67,17 @@ test('each day to come has its events, then those that are over; the chosen day 
   expect(appHistory.location.pathname).toBe('/events/details/1')
   appHistory.push('/events')
   await expect.poll(getHeadings).toEqual([title(tomorrow), 'Yoga'])
+})
+
+test('who has chosen today sees the new day after midnight', async () => {
+  fakeBackEnd({ [getList]: json({ events: [yoga, create('3', 'Choir', [tomorrow])] }) })
+  await openModule(Events, '/events')
+  await button('Today').click()
+  await expect.poll(getHeadings).toEqual([title(today), 'Yoga'])
+  vi.useFakeTimers({ now: getDayAfter(1), toFake: ['Date'] })
+  document.dispatchEvent(new Event('visibilitychange'))
+  await expect.poll(getHeadings).toEqual([title(tomorrow), 'Yoga', 'Choir'])
+  await expect.element(button('Today')).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('a star is there when the back end has it, and only on its own event', async () => {

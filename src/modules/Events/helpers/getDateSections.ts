@@ -1,17 +1,23 @@
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
-import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
-import type { EventItem } from '../types/EventItem'
+import type { ListedEvent } from '../types/ListedEvent'
+
+interface Options {
+  events: ListedEvent[]
+  today: string
+  /** The only one that is shown. */
+  chosenDay?: string
+  languageCode: string
+}
 
 /** The days of the events, each with all that goes on then: those to come, then those that are over. */
-export const getDateSections = (events: EventItem[], languageCode: string, chosenDay?: string) => {
-  const days = new Set(chosenDay ? [chosenDay] : events.flatMap(({ eventDates }) => eventDates))
-  const today = formatDay(new Date())
+export const getDateSections = ({ events, today, chosenDay, languageCode }: Options) => {
+  const days = new Set(chosenDay ? [chosenDay] : events.flatMap(({ days }) => days))
   const sorted = [...days].sort()
   const coming = sorted.filter(day => day >= today)
   const past = sorted.filter(day => day < today).reverse()
   return [...coming, ...past].map(day => ({
     title: formatDateWithWeekday(parseLocalDate(day), languageCode),
-    filter: (items: EventItem[]) => items.filter(({ eventDates }) => eventDates.includes(day)),
+    filter: (items: ListedEvent[]) => items.filter(({ days }) => days.includes(day)),
   }))
 }

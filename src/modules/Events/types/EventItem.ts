@@ -1,4 +1,13 @@
-import { boolean, fallback, type InferOutput, object, pipe, string, transform } from 'valibot'
+import {
+  boolean,
+  fallback,
+  type InferOutput,
+  isoDate,
+  object,
+  pipe,
+  string,
+  transform,
+} from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { moment } from '@/helpers/answers/moment'
@@ -17,8 +26,8 @@ const common = {
   startDate: moment,
   /** The last day, and the time at which it ends. */
   endDate: moment,
-  /** Its days: "2027-02-10". */
-  eventDates: fallback(listOf(string()), []),
+  /** Its days, "2027-02-10": `getOccurrences` knows which they are where the user is. */
+  eventDates: fallback(listOf(pipe(string(), isoDate())), []),
   /** The subjects that it is tagged with. */
   preferences: fallback(listOf(object({ id: string(), name: text })), []),
   /** Whether the user has marked it with a star. */

@@ -8,6 +8,7 @@ import type { ListSettingsProps } from '@/components/templates/ListPage/useListS
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import { useToday } from '@/helpers/dates/useToday'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
@@ -32,6 +33,7 @@ const View = ({
   languageCode,
 }: StaysListProps & LangProps<'Accomodation', 'StaysList'>) => {
   const list = stays.data ?? none
+  const today = useToday()
   const filter = useMemo(
     () => ({
       filters: [
@@ -44,11 +46,13 @@ const View = ({
             { value: 'past', label: label('Ref: Past') },
           ],
           apply: ([period]: string[]) =>
-            list.filter(stay => isPastStay(stay) === (period === 'past')).map(({ id }) => id),
+            list
+              .filter(stay => isPastStay(stay, today) === (period === 'past'))
+              .map(({ id }) => id),
         },
       ],
     }),
-    [list, label],
+    [list, today, label],
   )
 
   const toItem = (stay: StayItem) => {

@@ -4,6 +4,7 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { Label } from '@/helpers/languages/types'
 import { getNextOccurrence } from '../../helpers/getNextOccurrence'
+import { getOccurrences, type Occurrence } from '../../helpers/getOccurrences'
 import type { EventItem } from '../../types/EventItem'
 
 interface EventDaysProps {
@@ -11,7 +12,7 @@ interface EventDaysProps {
   isOpen: boolean
   onDismiss: () => void
   /** Without it the days are only there to be seen. */
-  onPick?: (day: string) => void
+  onPick?: (occurrence: Occurrence) => void
   label: Label
   languageCode: string
 }
@@ -26,6 +27,8 @@ export const EventDays = ({
   languageCode,
 }: EventDaysProps) => {
   const next = getNextOccurrence(event)
+  const occurrences = getOccurrences(event)
+  const findAt = (date: Date) => occurrences.find(({ day }) => day === formatDay(date))
   return (
     <Modal
       isOpen={isOpen}
@@ -36,15 +39,15 @@ export const EventDays = ({
         value={null}
         locale={languageCode}
         minDetail="month"
-        // Where people are ahead of the site, its day begins on the next one of theirs.
         minDate={next && parseLocalDate(next.day)}
-        tileDisabled={({ date }) => !event.eventDates.includes(formatDay(date))}
+        tileDisabled={({ date }) => !findAt(date)}
         tileClassName={({ date }) =>
-          event.isUserInterested && event.eventDates.includes(formatDay(date))
-            ? 'highlighted'
-            : null
+          event.isUserInterested && findAt(date) ? 'highlighted' : null
         }
-        onChange={date => onPick?.(formatDay(date))}
+        onChange={date => {
+          const occurrence = findAt(date)
+          if (occurrence) onPick?.(occurrence)
+        }}
       />
     </Modal>
   )

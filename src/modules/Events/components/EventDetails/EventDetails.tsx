@@ -20,6 +20,7 @@ import { fillPath } from '@/helpers/navigation/fillPath'
 import { sharedPath } from '../../config'
 import { eventsConfig } from '../../config/eventsConfig'
 import { withLang } from '../../context/withLang'
+import { getOccurrences, type Occurrence } from '../../helpers/getOccurrences'
 import { saveToCalendar } from '../../helpers/saveToCalendar'
 import type { EventItem } from '../../types/EventItem'
 import { EventDays } from './EventDays'
@@ -43,14 +44,14 @@ const Details = ({ event, isOfOtherSite, onStarClick, ...texts }: DetailsProps) 
   const daysToSave = useToggle()
   const { triggerShareModal, shareOptionsModal } = useShareModal({ label })
 
-  const save = (day: string) =>
-    saveToCalendar(event, day, label).catch(error => {
+  const save = (occurrence: Occurrence) =>
+    saveToCalendar(event, occurrence, label).catch(error => {
       console.error(error)
       tellFailure()
     })
   const facts = getFacts(event, label, languageCode)
-  const [day, ...otherDays] = event.eventDates
-  const chooseDay = () => (day && !otherDays.length ? save(day) : daysToSave.toggleOn())
+  const [first, ...others] = getOccurrences(event)
+  const chooseDay = () => (first && !others.length ? save(first) : daysToSave.toggleOn())
 
   return (
     <ContentDetailsPage
@@ -95,12 +96,12 @@ const Details = ({ event, isOfOtherSite, onStarClick, ...texts }: DetailsProps) 
         )
       }
       actions={
-        day && [
-          <Button key="save" onClick={chooseDay}>
-            {label('Add to calendar')}
-          </Button>,
+        first && [
           <Button key="days" onClick={allDays.toggleOn}>
             {label('See all dates')}
+          </Button>,
+          <Button key="save" onClick={chooseDay}>
+            {label('Add to calendar')}
           </Button>,
         ]
       }

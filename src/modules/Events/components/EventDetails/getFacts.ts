@@ -1,18 +1,11 @@
 import { formatDateTime } from '@/helpers/dates/formatDateTime'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import type { Label, TextKey } from '@/helpers/languages/types'
+import { getEndAfter } from '../../helpers/getEndAfter'
 import { getNextOccurrence } from '../../helpers/getNextOccurrence'
-import { getOccurrence } from '../../helpers/getOccurrence'
 import type { EventItem } from '../../types/EventItem'
 
 const capitalize = { textTransform: 'capitalize' } as const
-
-/** Its last day may end after midnight. */
-const getEnd = (event: EventItem) => {
-  const { startDate = '', endDate = '' } = event
-  const end = new Date(endDate)
-  return end < new Date(startDate) ? getOccurrence(event, endDate.slice(0, 10)).end : end
-}
 
 /** Where and when, as rows of a list. */
 export const getFacts = (
@@ -32,7 +25,9 @@ export const getFacts = (
     {
       id: 'end',
       label: label('ends at', capitalize),
-      value: endDate && formatDateTime(getEnd(event), languageCode),
+      value:
+        endDate &&
+        formatDateTime(getEndAfter(new Date(startDate ?? ''), new Date(endDate)), languageCode),
     },
     {
       id: 'next',

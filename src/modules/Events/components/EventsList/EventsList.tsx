@@ -1,21 +1,24 @@
 import { useCallback, useMemo } from 'react'
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { useShareModal } from '@/components/molecules/ShareModal/useShareModal'
-import { getSelectedValues } from '@/components/organisms/Filters/Filtering'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { useToday } from '@/helpers/dates/useToday'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { sharedPath } from '../../config'
 import { eventsConfig } from '../../config/eventsConfig'
 import { withLang } from '../../context/withLang'
 import { getDateSections } from '../../helpers/getDateSections'
+import { getOccurrences } from '../../helpers/getOccurrences'
 import type { EventItem } from '../../types/EventItem'
 import type { EventPreference } from '../../types/EventPreference'
+import type { ListedEvent } from '../../types/ListedEvent'
 import { EventTile } from './EventTile'
-import { anyDay, dateFilterId, getFilters } from './getFilters'
+import { anyDay, getFilters } from './getFilters'
+import { useChosenDay } from './useChosenDay'
 
 interface EventsListProps extends ListSettingsProps {
   events: Fetched<EventItem[]>
@@ -24,31 +27,45 @@ interface EventsListProps extends ListSettingsProps {
 }
 
 const searchableKeys = ['title'] as const
-const none: EventItem[] = []
+const none: ListedEvent[] = []
 // Half a day would look like a whole one.
 const config = { collapsibleSections: false, wholeSections: true }
 
 const View = ({
   events,
   preferences,
-  settings,
+  settings: lastSettings,
   onSettingsChange,
   onStarClick,
   label,
   languageCode,
 }: EventsListProps & LangProps<'Events', 'EventsList'>) => {
-  const list = events.data ?? none
+  const list = useMemo(
+    () =>
+      events.data?.map(event => ({
+        ...event,
+        days: getOccurrences(event).map(({ day }) => day),
+      })) ?? none,
+    [events.data],
+  )
+  const today = useToday()
+  const { day, settings } = useChosenDay(lastSettings, today)
   const { triggerShareModal, shareOptionsModal } = useShareModal({ label })
-  const [day = anyDay] = getSelectedValues(settings.filtering ?? {}, dateFilterId)
   const sections = useMemo(
-    () => getDateSections(list, languageCode, day === anyDay ? undefined : day),
-    [list, languageCode, day],
+    () =>
+      getDateSections({
+        events: list,
+        today,
+        chosenDay: day === anyDay ? undefined : day,
+        languageCode,
+      }),
+    [list, today, day, languageCode],
   )
   const filter = useMemo(
     () => ({
-      filters: getFilters(list, preferences, label),
+      filters: getFilters(list, preferences, today, label),
     }),
-    [list, preferences, label],
+    [list, preferences, today, label],
   )
   const share = useCallback(
     ({ id, title }: EventItem) => triggerShareModal(title, fillPath(sharedPath, { id })),

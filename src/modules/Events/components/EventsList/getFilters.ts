@@ -5,22 +5,22 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { eventsConfig } from '../../config/eventsConfig'
-import type { EventItem } from '../../types/EventItem'
 import type { EventPreference } from '../../types/EventPreference'
+import type { ListedEvent } from '../../types/ListedEvent'
 
 export const dateFilterId = 'filter_date'
 export const anyDay = 'all'
 
-type Events = EventItem[]
+type Events = ListedEvent[]
 type FilterLabel = Label<TextKey<'Events', 'EventsList'>>
 
 const capitalize = { textTransform: 'capitalize' } as const
 const getIds = (events: Events) => events.map(({ id }) => id)
 
-const createDateFilter = (events: Events, label: FilterLabel): FilterDefinition => {
-  const days = new Set(events.flatMap(({ eventDates }) => eventDates))
+const createDateFilter = (events: Events, today: string, label: FilterLabel): FilterDefinition => {
+  const days = new Set(events.flatMap(({ days }) => days))
   const starred = new Set(
-    events.flatMap(({ eventDates, isUserInterested }) => (isUserInterested ? eventDates : [])),
+    events.flatMap(({ days, isUserInterested }) => (isUserInterested ? days : [])),
   )
   return {
     id: dateFilterId,
@@ -29,11 +29,11 @@ const createDateFilter = (events: Events, label: FilterLabel): FilterDefinition 
     displayType: FilterDisplayType.CALENDAR,
     options: [
       { value: anyDay, label: label('All dates'), default: true },
-      { value: formatDay(getDayAfter(0)), label: label('today', capitalize) },
+      { value: today, label: label('today', capitalize) },
       { value: formatDay(getDayAfter(1)), label: label('tomorrow', capitalize) },
     ],
     apply: ([day = '']) =>
-      getIds(events.filter(({ eventDates }) => day === anyDay || eventDates.includes(day))),
+      getIds(events.filter(({ days }) => day === anyDay || days.includes(day))),
     tileDisabled: ({ date }) => !days.has(formatDay(date)) || date.getTime() < Date.now(),
     tileClassName: ({ date }) => (starred.has(formatDay(date)) ? 'highlighted' : null),
   }
@@ -73,10 +73,15 @@ const createPreferencesFilter = (
     ),
 })
 
-export const getFilters = (events: Events, preferences: EventPreference[], label: FilterLabel) => {
+export const getFilters = (
+  events: Events,
+  preferences: EventPreference[],
+  today: string,
+  label: FilterLabel,
+) => {
   const { isInterestEnabled, displayPreferencesFilter } = eventsConfig()
   return [
-    createDateFilter(events, label),
+    createDateFilter(events, today, label),
     ...(isInterestEnabled ? [createInterestFilter(events, label)] : []),
     ...(displayPreferencesFilter ? [createPreferencesFilter(events, preferences)] : []),
   ]

@@ -4,6 +4,7 @@ import { PlaceholderPicture } from '@/components/atoms/Pictures/PlaceholderPictu
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
 import { getDayName } from '@/helpers/dates/getDayName'
+import { useToday } from '@/helpers/dates/useToday'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { moduleId, pagePaths } from '../../config'
@@ -19,6 +20,8 @@ interface WidgetProps extends LangProps<'Events', 'Widget'> {
 const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({ events, label, languageCode }: WidgetProps) => {
+  // At midnight they get other names.
+  useToday()
   const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
   const seeMore = label('see more (as in see more details for this item)', capitalize)
   const toTile = (event: EventItem) => {
