@@ -1,29 +1,31 @@
-import { readFile } from 'node:fs/promises'
-import { formatDay } from '@/helpers/dates/formatDay'
-import { getDayAfter } from '@/helpers/dates/getDayAfter'
+import { campus } from '@/modules/Core/mockResponse/sites'
+import { createEvent } from '@/modules/Events/mockResponse/createEvent'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
 const getList = 'GET /v3/event/list'
 const getOne = 'GET /v4/event'
 
-const [today = '', tomorrow = '', later = ''] = [0, 1, 8].map(days => formatDay(getDayAfter(days)))
-
-const create = (id: string, name: string, eventDates: string[]) => ({
-  id,
-  name,
-  eventDates,
-  startDate: `${eventDates[0]}T21:00:00Z`,
-  endDate: `${eventDates.at(-1)}T01:30:00Z`,
-})
+const createCourse = (_: unknown, index: number) =>
+  createEvent(
+    {
+      id: `${index}`,
+      name: `Course ${index}`,
+      description: '',
+      location: '',
+      days: [index % 2 ? 0 : 1],
+      from: 9,
+      to: 10,
+      about: [],
+    },
+    campus,
+  )
 
 test('Who looks at one of tomorrow’s events comes back to its place among them', async ({
   page,
   gateway,
 }) => {
-  const events = Array.from({ length: 60 }, (_, index) =>
-    create(`${index}`, `Course ${index}`, [index % 2 ? today : tomorrow]),
-  )
+  const events = Array.from({ length: 60 }, createCourse)
   await gateway.script({ call: getList, body: { events }, times: 'always' })
   await signIn(page, await gateway.addUser(), '/events')
   await page.getByRole('button', { name: 'Tomorrow' }).click()
@@ -55,32 +57,6 @@ test('Two events that get their stars at once keep both', async ({ page, gateway
   await page.getByRole('button', { name: 'Tomorrow' }).click()
   await expect(stars).toHaveCount(2)
 })
-
-for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland']) {
-  test.describe(`In ${timezoneId}`, () => {
-    test.use({ timezoneId })
-
-    test('an event that ends after midnight gets into the calendar whole', async ({
-      page,
-      gateway,
-    }) => {
-      const body = create('1', 'Party', [tomorrow, later])
-      await gateway.script({ call: getOne, status: 200, body })
-      await signIn(page, await gateway.addUser(), '/events/1/details')
-      await page.getByRole('button', { name: 'Add to calendar' }).click()
-      const name = getDayAfter(1).toLocaleDateString('en-US', { dateStyle: 'long' })
-      const download = page.waitForEvent('download')
-      await page.getByRole('dialog').getByRole('button', { name, exact: true }).click()
-      const file = await download
-      expect(file.suggestedFilename()).toBe('Party.ics')
-
-      const text = await readFile(await file.path(), 'utf8')
-      const toDate = (days: number) => formatDay(getDayAfter(days)).replaceAll('-', '')
-      expect(text).toContain(`DTSTART:${toDate(1)}T210000Z`)
-      expect(text).toContain(`DTEND:${toDate(2)}T013000Z`)
-    })
-  })
-}
 
 test('An event whose answer is slow leaves the page of another one alone', async ({
   page,

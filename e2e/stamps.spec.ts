@@ -24,11 +24,20 @@ test('The last stamp brings a coffee, whatever came before it', async ({
   await expect(page.getByRole('alert')).toHaveText('Something went wrong')
   await context.setOffline(false)
 
+  await gateway.script({ call: 'POST /v1/user/qr-code/submit', lost: true })
   await scan.click()
   const congratulations = page.getByRole('alertdialog', { name: 'Congratulations!' })
   await congratulations.getByRole('button', { name: 'Close' }).click()
-  await page.getByRole('button', { name: 'Collect reward' }).click()
-  await page.getByRole('button', { name: 'Redeem' }).click()
+
+  const redeem = async () => {
+    await page.getByRole('button', { name: 'Collect reward' }).click()
+    await page.getByRole('button', { name: 'Redeem' }).click()
+  }
+  await gateway.script({ call: 'POST /v1/user/stamps/redeem', lost: true })
+  await gateway.script({ call: 'GET /v1/user/stamps', status: 503 })
+  await redeem()
+  await expect(page.getByText('We got no answer')).toBeVisible()
+  await redeem()
   await expect(page.getByText('59 seconds left')).toBeVisible()
   await page.getByRole('button', { name: 'Reward collected' }).click()
   await expect(page.getByText('0/9')).toBeVisible()

@@ -3,7 +3,7 @@ import { expect, test } from './support/test.ts'
 
 const checkOut = 'POST /v3/stays/:id/checkout'
 
-test('Who checks out is asked first, told of a failure, and checked out at the next try', async ({
+test('Who checks out is asked first, told of a failure, and checked out though the answer was lost', async ({
   page,
   gateway,
 }) => {
@@ -23,6 +23,7 @@ test('Who checks out is asked first, told of a failure, and checked out at the n
   await expect(page.getByRole('alert')).toHaveText('Something went wrong')
   await expect(page.getByText('CheckedIn')).toBeVisible()
 
+  await gateway.script({ call: checkOut, lost: true })
   await answer('Ok')
   await expect(page.getByText('CheckedOut')).toBeVisible()
   await page.getByRole('button', { name: 'Check Out' }).click()

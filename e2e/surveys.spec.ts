@@ -48,6 +48,9 @@ test('A survey is answered, and sent at the second try, with all that was said b
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ok' }).click()
   await expect(page.getByText('Please answer this question.')).toHaveCount(1)
 
+  await page.reload()
+  await page.goBack()
+  await page.goForward()
   await page.getByRole('group', { name: 'With whom?' }).getByLabel('Maybe').check()
   await page.getByRole('group', { name: 'With whom?' }).getByLabel('Yes').check()
   await dish.fill('The soup')

@@ -4,12 +4,16 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { showToast } from './showToast'
 
-type Failed = Pick<ApiResult<unknown>, 'mayHaveArrived'>
+interface Failed extends Pick<ApiResult<unknown>, 'mayHaveArrived'> {
+  /** It can't be done twice, however often it is sent. */
+  isRepeatable?: boolean
+}
 
-const Failure = withModuleLang()(({ mayHaveArrived, label }: Failed & LangProps) =>
-  label(mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong'),
-)
+const Failure = withModuleLang()(({ mayHaveArrived, isRepeatable, label }: Failed & LangProps) => {
+  if (!mayHaveArrived) return label('Something went wrong')
+  return label(isRepeatable ? 'Ref: No answer' : 'Ref: May have arrived')
+})
 
 /** For what has failed without a place of its own on the page: takes what the call came to. */
-export const tellFailure = ({ mayHaveArrived }: Failed = {}) =>
-  showToast('error', <Failure mayHaveArrived={mayHaveArrived} />, ErrorFilledIcon)
+export const tellFailure = (failed: Failed = {}) =>
+  showToast('error', <Failure {...failed} />, ErrorFilledIcon)

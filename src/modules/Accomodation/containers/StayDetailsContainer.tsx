@@ -1,3 +1,4 @@
+import equal from 'fast-deep-equal'
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
@@ -31,8 +32,17 @@ export const StayDetailsContainer = () => {
   const run = async (action: StayAction) => {
     const url = getActionUrl(action, stayId)
     if (url && action.isUserRedirected) return openExternalUrl(url)
-    const { ok } = url ? await dispatch(postCustomAction({ url, stayId })) : {}
-    if (!ok) tellFailure()
+    if (!url) return tellFailure()
+    const { ok, mayHaveArrived } = await dispatch(postCustomAction({ url, stayId }))
+    if (ok) return
+    // It may be done all the same, or have been done before: the stay itself tells.
+    const { ok: isRead, responseData } = await dispatch(
+      getStayDetails({ stayId, preferredLanguage }),
+    )
+    if (!isRead) {
+      fetching.onRetry()
+      tellFailure({ mayHaveArrived, isRepeatable: true })
+    } else if (equal({ ...stay, ...responseData }, stay)) tellFailure()
   }
 
   return (

@@ -17,12 +17,15 @@ const [yesterday = '', today = '', tomorrow = '', later = ''] = [-1, 0, 1, 9].ma
   formatDay(getDayAfter(days)),
 )
 
-const create = (id: string, name: string, eventDates: string[], more = {}) => ({
+/** On the clocks here, as the back end writes it. */
+const toMoment = (day: string | undefined, time: string) => new Date(`${day}T${time}`).toISOString()
+
+const create = (id: string, name: string, days: string[], more = {}) => ({
   id,
   name,
-  eventDates,
-  startDate: `${eventDates[0]}T21:00:00Z`,
-  endDate: `${eventDates.at(-1)}T23:30:00Z`,
+  eventDates: days.map(day => toMoment(day, '21:00').slice(0, 10)),
+  startDate: toMoment(days[0], '21:00'),
+  endDate: toMoment(days.at(-1), '23:30'),
   preferences: [],
   ...more,
 })

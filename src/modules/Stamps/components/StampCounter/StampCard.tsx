@@ -47,15 +47,15 @@ export const StampCard = ({
 
   const scan = async ({ response: qrCode }: QrScanResult) => {
     if (!qrCode || isChanging) return
-    const { ok, responseStatus, responseData } = await scanQRCode(qrCode)
+    const { ok, responseStatus, responseData, mayHaveArrived } = await scanQRCode(qrCode)
     if (ok) return responseData?.isRewardAvailable && setDialog('congratulations')
     if (responseStatus === 400) setDialog('invalidCode')
-    else tellFailure()
+    else tellFailure({ mayHaveArrived, isRepeatable: true })
   }
   const redeem = async () => {
-    const { ok } = await redeemStamps()
+    const { ok, mayHaveArrived } = await redeemStamps()
     if (ok) start()
-    else tellFailure()
+    else tellFailure({ mayHaveArrived, isRepeatable: true })
   }
 
   return (
