@@ -38,7 +38,7 @@ for (const timezoneId of ['America/Los_Angeles', 'Europe/London', 'Asia/Tokyo'])
       const party = createEvent('Party', 21, 4.5)
       const events = [createEvent('Breakfast', 7, 1), party]
       await gateway.script({ call: 'GET /v3/event/list', body: { events }, times: 'always' })
-      await gateway.script({ call: 'GET /v4/event', body: party })
+      await gateway.script({ call: 'GET /v4/event', status: 200, body: party })
       await signIn(page, await gateway.addUser())
       for (const text of ['BreakfastTomorrow', 'PartyTomorrow']) {
         await expect(page.getByRole('listitem').filter({ hasText: text })).toBeVisible()

@@ -64,6 +64,7 @@ test.for([
   ['an address that begins alike', { url: `${ownHost}.evil.example/do` }, undefined],
   ['an inactive action', { url: '/do', isActive: false }, 'POST /do'],
   ['an inactive one with a message', { url: '/do', isActive: false, ...message }, undefined],
+  ['an inactive one with only a message', { url: null, isActive: false, ...message }, undefined],
   ['a page of the back end', { url: '/bags', isUserRedirected: true }, `${ownHost}/bags`],
   ['a page', { url: 'https://a.example/{stayId}', isUserRedirected: true }, 'https://a.example/1'],
 ] as const)('%s is called, opened or refused', async ([, action, target]) => {

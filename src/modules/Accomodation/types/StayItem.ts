@@ -1,11 +1,11 @@
-import { boolean, fallback, type InferOutput, object, record, string } from 'valibot'
+import { boolean, check, fallback, type InferOutput, object, pipe, record, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
 
 /** Something that the guest can have done, such as to check out. */
-const StayAction = object({
+const AnyAction = object({
   /** Its name, and the key of its text. */
   type: string(),
   isActive: fallback(boolean(), true),
@@ -15,8 +15,13 @@ const StayAction = object({
   /** The address is a page to be opened; any other is called. */
   isUserRedirected: fallback(boolean(), false),
   /** "{stayId}" stands for the stay's id. */
-  url: string(),
+  url: text,
 })
+/** Without an address it can only say why it can't be done. */
+const StayAction = pipe(
+  AnyAction,
+  check(({ url, isActive }) => url !== '' || !isActive),
+)
 export type StayAction = InferOutput<typeof StayAction>
 
 const summary = {

@@ -79,12 +79,12 @@ test('leads to what the news are about, where the site has that, and to other pa
   const linked = {
     linkedEntity: 'Event',
     linkedEntityId: 'e/1',
-    link: { url: 'https://a.example' },
+    link: { url: 'www.a.example:8080' },
   }
   fakeBackEnd({ [getOne]: json({ ...contents[0], ...linked }) })
   const elsewhere = await openModule(Content, '/content/1/details', { services: [] })
   await button('External link').click()
-  expect(open.mock.lastCall?.[0]).toBe('https://a.example')
+  expect(open.mock.lastCall?.[0]).toBe('https://www.a.example:8080')
   expect(button('See the event').query()).toBeNull()
   await elsewhere.unmount()
 

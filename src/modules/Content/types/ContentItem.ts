@@ -3,6 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
+import { webAddress } from '@/helpers/answers/webAddress'
 import { Images } from '@/modules/Core/types/ImagePayload'
 
 const common = {
@@ -14,7 +15,7 @@ const common = {
   type: maybe(string()),
   /** ISO, or month/day/year with a 12-hour time. */
   publishedDate: moment,
-  link: maybe(object({ url: maybe(string()) })),
+  link: maybe(object({ url: webAddress })),
   /** What else it is about. */
   linkedEntity: maybe(picklist(['Event', 'Survey'])),
   linkedEntityId: maybe(string()),

@@ -30,7 +30,7 @@ const places = [
   { id: '3', title: 'Gym', facilityType: { name: 'Non-food - Non-retail' } },
   { id: '4', title: 'Shop', facilityType: { name: 'Non-food - Retail' } },
   { id: '5', title: 'Chapel', facilityType: null },
-  { id: '6', title: 'Sauna', externalUrl: 'https://sauna.example', facilityType: null },
+  { id: '6', title: 'Sauna', externalUrl: 'sauna.example', facilityType: null },
   { id: '7', title: 'Hall', facilityType: { name: 'Of the back end’s next version' } },
 ]
 const reviews = { name: 'Review', setupOptions: [{ name: 'facilityFeedback', value: 'true' }] }

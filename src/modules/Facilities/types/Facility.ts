@@ -2,6 +2,7 @@ import { boolean, fallback, type InferOutput, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
+import { webAddress } from '@/helpers/answers/webAddress'
 
 const OpeningHoursEntry = object({
   /** English names; without any it is every day. */
@@ -22,7 +23,7 @@ export const Facility = object({
   email: maybe(string()),
   phone: maybe(string()),
   /** The offering's own page. */
-  externalUrl: maybe(string()),
+  externalUrl: webAddress,
   /** Ids of images; the first one is the facility's picture. */
   images: maybe(listOf(string())),
   openingHours: maybe(listOf(OpeningHoursEntry)),

@@ -16,7 +16,7 @@ test('a marker shows its tile, and that leads to the details', async () => {
   await openModule(Suppliers, '/suppliers')
   await marker(bakery).click()
   await expect
-    .element(page.getByText('8 rue du Four, Cour intérieure, 69100 Villeurbanne'))
+    .element(page.getByText('8 rue du Four Cour intérieure, 69100 Villeurbanne'))
     .toBeVisible()
   await page.getByRole('link', { name: bakery }).click()
   expect(appHistory.location.pathname).toBe('/suppliers/45.77194.8902/details')

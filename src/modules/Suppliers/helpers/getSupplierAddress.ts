@@ -5,4 +5,8 @@ export const getSupplierAddress = ({
   addressLine2,
   postalCode,
   city,
-}: SupplierItem) => [addressLine1, addressLine2, `${postalCode} ${city}`].filter(Boolean).join(', ')
+}: SupplierItem) =>
+  [`${addressLine1} ${addressLine2}`, `${postalCode} ${city}`]
+    .map(line => line.trim())
+    .filter(Boolean)
+    .join(', ')

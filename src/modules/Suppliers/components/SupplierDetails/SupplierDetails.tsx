@@ -38,7 +38,12 @@ const Supplier = ({ supplier, label }: { supplier: SupplierItem } & Pick<Props, 
           <List
             items={[
               { id: 'address', label: label('Address label'), value: address },
-              { id: 'website', label: label('Website label'), value: supplier.httpLink },
+              {
+                id: 'website',
+                label: label('Website label'),
+                value: supplier.httpLink,
+                hide: !supplier.httpLink,
+              },
             ]}
           />
         </Card>
