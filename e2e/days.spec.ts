@@ -39,6 +39,12 @@ for (const timezoneId of ['America/Los_Angeles', 'Europe/London', 'Asia/Tokyo'])
       const events = [createEvent('Breakfast', 7, 1), party]
       await gateway.script({ call: 'GET /v3/event/list', body: { events }, times: 'always' })
       await gateway.script({ call: 'GET /v4/event', status: 200, body: party })
+      const contents = [{ id: '1', title: 'Late news', publishedDate: toText(at(-1, 23)) }]
+      await gateway.script({
+        call: 'GET /v2/content/homepage',
+        body: { contents },
+        times: 'always',
+      })
       await signIn(page, await gateway.addUser())
       for (const text of ['BreakfastTomorrow', 'PartyTomorrow']) {
         await expect(page.getByRole('listitem').filter({ hasText: text })).toBeVisible()
@@ -58,14 +64,8 @@ for (const timezoneId of ['America/Los_Angeles', 'Europe/London', 'Asia/Tokyo'])
       expect(text).toContain(`DTSTART:${toStamp(at(1, 21))}`)
       expect(text).toContain(`DTEND:${toStamp(new Date(at(1, 21).getTime() + 4.5 * hour))}`)
 
-      const contents = [{ id: '1', title: 'Open again', publishedDate: toText(at(-1, 23)) }]
-      await gateway.script({
-        call: 'GET /v2/content/homepage',
-        body: { contents },
-        times: 'always',
-      })
       await page.goto('/content')
-      const news = page.getByRole('listitem').filter({ hasText: 'Open again' })
+      const news = page.getByRole('listitem').filter({ hasText: 'Late news' })
       await expect(news).toContainText(format(at(-1, 12), inNumbers))
 
       const createStay = (id: string, days: number) => {
