@@ -66,6 +66,20 @@ test('A comment outlives a sign-in that ends, and one whose answer gets lost goe
   expect((await gateway.getCalls(update)).map(({ status }) => status)).toEqual([401, undefined])
 })
 
+test('Who loads the page anew while a rating is being sent learns that it may have arrived', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/service_request/request-6/feedback')
+  await page.getByRole('radio', { name: '5' }).click()
+  await gateway.script({ call: 'POST /v2/feedback', delay: 5000 })
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await expect.poll(() => gateway.getCalls('POST /v2/feedback')).toHaveLength(1)
+  await page.reload()
+  await expect(page.getByText('what you sent may have arrived')).toBeVisible()
+  await expect(page.getByRole('radio', { name: '5' })).toBeChecked()
+})
+
 test('Three stars ask three more questions, five stars none', async ({ page, gateway }) => {
   await signIn(page, await gateway.addUser(), '/service_request/request-6/details')
   await page.getByRole('button', { name: 'Feedback' }).click()

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
+import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import type { LangProps } from '@/helpers/languages/types'
@@ -26,6 +27,7 @@ export const useFeedbackForm = (path: string, { successPath, failurePath }: Resu
   const dispatch = useDispatch<AppDispatch>()
   const draft = useSelector(({ Feedback }: RootState) => Feedback?.drafts[path])
   const isSending = useRunning(feedback).length > 0
+  useLostAnswer(isSending)
 
   const change = (changes: FeedbackDraft) => dispatch({ type: 'FEEDBACK_CHANGED', path, changes })
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
@@ -31,6 +32,7 @@ export const ReviewFormContainer = () => {
   const facility = useSelector(({ Facilities }: RootState) => Facilities?.data[facilityId])
   const review = useSelector(({ Review }: RootState) => Review)
   const running = useRunning(submitSurvey)
+  useLostAnswer(running.length > 0)
 
   const isDish = reviewType === PATH_REVIEW_TYPES.MENU_ITEM
   const surveyType = isDish ? SURVEY_TYPES.FOOD_ITEM : SURVEY_TYPES.OUTLET

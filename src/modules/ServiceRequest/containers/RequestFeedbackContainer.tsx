@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect, useParams } from 'wouter'
+import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
@@ -27,6 +28,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
   const { draft, change } = useFollowUpDraft(id)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const isSending = useRunning(feedback).length > 0
+  useLostAnswer(isSending)
   const send = async () => {
     const { pathname } = appHistory.location
     const { ratings, opinion } = draft

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { useHistoryState } from 'wouter/use-browser-location'
+import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import type { ApiResult } from '@/helpers/fetch/types'
@@ -38,6 +39,7 @@ export const SurveyContainer = () => {
   const state = useHistoryState<{ surveyUrl?: string } | null>()
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const running = useRunning(postSurvey)
+  useLostAnswer(running.length > 0)
   const surveys = useSelector(({ Surveys }: RootState) => Surveys)
   const { isAnswered, isAbsent, ...fetching } = useFetch(loadSurvey, { id, siteId }, siteId !== '')
   if (!surveys) return null
