@@ -4,6 +4,7 @@ import { Redirect } from 'wouter'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
+import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { useSiteCode } from '@/modules/Sites/context/useSiteCode'
 import { getPublicSites } from '../actions/getPublicSites'
@@ -20,6 +21,7 @@ export const AccountOnboardingLocationContainer = () => {
   const sites = useSelector(({ Core }: RootState) => Core.sites.list)
   const isJoining = useRunning(updateSiteAndContract).length > 0
   const { isAnswered, ...fetching } = useFetch(getPublicSites, {})
+  const { site: siteId } = useQueryParams()
   const [hasFailed, setHasFailed] = useState(false)
 
   const join = async ({ id }: { id: string }) => {
@@ -33,6 +35,7 @@ export const AccountOnboardingLocationContainer = () => {
   return (
     <AccountOnboardingLocation
       sites={{ data: isAnswered ? sites : undefined, ...fetching }}
+      siteId={siteId}
       siteCode={siteCode}
       onSiteSelection={join}
       hasFailed={hasFailed}

@@ -1,7 +1,8 @@
 import { useParams } from 'wouter'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
-import { SiteDetails } from '../components/SiteDetails/SiteDetails'
+import { pagePaths } from '../config'
+import { SiteDetails } from '../context/SiteDetails'
 import { useSiteSwitch } from './useSiteSwitch'
 import { useSites } from './useSites'
 
@@ -12,6 +13,7 @@ export const SiteDetailsContainer = () => {
     <SiteDetails
       id={decodePart(id)}
       sites={useSites()}
+      listPath={pagePaths.Module}
       isSwitching={isSwitching}
       onSiteSelection={switchSite}
     />

@@ -30,8 +30,12 @@ interface LocationListPageProps {
   codeLabel: SiteCodeLabel
   /** Asks the device where it is, to show the nearest sites first. */
   enableUserLocation?: boolean
-  /** Shows more of the sites: their pictures, their pages, their places on a map. */
+  /** The page of one site, with ":id" in the place of its id. */
+  detailsPath: `${string}:id${string}`
+  /** Shows more of the sites: their pictures, their places on a map. */
   withDetails?: boolean
+  /** How the sites are shown at first. */
+  defaultDisplayType?: SitesDisplayType
   /** Stands above the list. */
   notice?: ReactNode
 }
@@ -45,15 +49,24 @@ const View = ({
   siteCode,
   codeLabel,
   enableUserLocation = true,
+  detailsPath,
   withDetails = false,
+  defaultDisplayType = SitesDisplayType.LIST,
   notice,
   label,
   ...page
 }: LocationListPageProps & LangProps<'Sites', 'SitesList'>) => {
   const [searchText, setSearchText] = useState('')
   const position = useGeoLocation(enableUserLocation)
-  const items = useSiteTiles({ sites: sites.data, position, onSiteSelection, withDetails, label })
-  const [chosenView, setView] = useState<SitesDisplayType>(SitesDisplayType.LIST)
+  const items = useSiteTiles({
+    sites: sites.data,
+    position,
+    onSiteSelection,
+    detailsPath,
+    withPictures: withDetails,
+    label,
+  })
+  const [chosenView, setView] = useState(defaultDisplayType)
   // It is there from the start: the search would move down when the sites come.
   const hasMap = withDetails && (!sites.data || items.some(({ coordinates }) => coordinates))
   const isMap = hasMap && chosenView === SitesDisplayType.MAP

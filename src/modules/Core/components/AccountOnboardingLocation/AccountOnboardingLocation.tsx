@@ -2,12 +2,16 @@ import { Notification, NotificationLook } from '@/components/molecules/Notificat
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { LocationListPage } from '@/modules/Sites/context/LocationListPage'
+import { SiteDetails } from '@/modules/Sites/context/SiteDetails'
 import type { useSiteCode } from '@/modules/Sites/context/useSiteCode'
+import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 import type { Site } from '../../types/Site'
 
 interface AccountOnboardingLocationProps {
   sites: Fetched<Site[]>
+  /** The one that the user looks at, instead of at the list. */
+  siteId?: string
   siteCode: ReturnType<typeof useSiteCode>
   onSiteSelection: (site: { id: string }) => void
   /** The site that the user chose last did not become theirs. */
@@ -15,23 +19,34 @@ interface AccountOnboardingLocationProps {
 }
 
 const View = ({
+  siteId,
+  siteCode,
   hasFailed,
   label,
   languageCode: _,
-  ...list
-}: AccountOnboardingLocationProps & LangProps<'Core', 'AccountOnboardingLocation'>) => (
-  <LocationListPage
-    {...list}
-    title={label('Ref: Page title')}
-    codeLabel={label}
-    withNavBar={false}
-    notice={
-      hasFailed && (
-        <Notification look={NotificationLook.ERROR}>{label('Something went wrong')}</Notification>
-      )
-    }
-  />
-)
+  ...choice
+}: AccountOnboardingLocationProps & LangProps<'Core', 'AccountOnboardingLocation'>) => {
+  const notice = hasFailed && (
+    <Notification look={NotificationLook.ERROR}>{label('Something went wrong')}</Notification>
+  )
+  const listPath = pagePaths.OnboardingLocation
+  if (siteId) {
+    return (
+      <SiteDetails {...choice} id={siteId} listPath={listPath} withMap={false} notice={notice} />
+    )
+  }
+  return (
+    <LocationListPage
+      {...choice}
+      title={label('Ref: Page title')}
+      siteCode={siteCode}
+      codeLabel={label}
+      detailsPath={`${listPath}?site=:id`}
+      withNavBar={false}
+      notice={notice}
+    />
+  )
+}
 
 /** Where a new user chooses their first site. */
 export const AccountOnboardingLocation = withLang(['AccountOnboardingLocation'])(View)

@@ -5,9 +5,7 @@ import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { BuildingIcon } from '@/components/atoms/Icons/BuildingIcon'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import type { Label } from '@/helpers/languages/types'
-import { fillPath } from '@/helpers/navigation/fillPath'
 import type { GeoCoordinates, Site } from '@/modules/Core/types/Site'
-import { pagePaths } from '../../config'
 import styles from './LocationListPage.module.css'
 import { sortSitesByDistance } from './sortSitesByDistance'
 
@@ -15,7 +13,9 @@ interface Options {
   sites: Site[] | null | undefined
   position: GeoCoordinates | null | undefined
   onSiteSelection: (site: Site) => void
-  withDetails: boolean
+  /** The page of one site, with ":id" in the place of its id. */
+  detailsPath: `${string}:id${string}`
+  withPictures: boolean
   label: Label<'Select site' | 'See details'>
 }
 
@@ -25,7 +25,14 @@ const join = (parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
 const stopPropagation = (event: MouseEvent) => event.stopPropagation()
 
 /** The sites as tiles. */
-export const useSiteTiles = ({ sites, position, onSiteSelection, withDetails, label }: Options) => {
+export const useSiteTiles = ({
+  sites,
+  position,
+  onSiteSelection,
+  detailsPath,
+  withPictures,
+  label,
+}: Options) => {
   // A choice on the site's own page leads on to the same place as one here.
   const state = useHistoryState<unknown>()
   return useMemo(
@@ -38,14 +45,14 @@ export const useSiteTiles = ({ sites, position, onSiteSelection, withDetails, la
         coordinates: site.geoCoordinates,
         imgElement: (
           <StoredImage
-            id={withDetails ? site.images?.[0] : undefined}
+            id={withPictures ? site.images?.[0] : undefined}
             alt={site.name}
             fallback={<BuildingIcon className={styles.picture} />}
           />
         ),
-        addendum: withDetails && (
+        addendum: (
           <Link
-            to={fillPath(pagePaths.SiteDetails, { id: site.id })}
+            to={detailsPath.replace(':id', () => encodeURIComponent(site.id))}
             state={state}
             className="link"
             onClick={stopPropagation}
@@ -56,7 +63,7 @@ export const useSiteTiles = ({ sites, position, onSiteSelection, withDetails, la
         highlightedActions: [{ element: <ArrowRightIcon title={label('Select site')} /> }],
         tileAction: () => onSiteSelection(site),
       })),
-    [sites, position, onSiteSelection, withDetails, label, state],
+    [sites, position, onSiteSelection, detailsPath, withPictures, label, state],
   )
 }
 

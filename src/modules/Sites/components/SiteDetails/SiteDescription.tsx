@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Card } from '@/components/atoms/Card/Card'
+import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
@@ -14,11 +15,12 @@ import { SiteMap } from './SiteMap'
 interface SiteDescriptionProps {
   site: Site
   language: string
+  withMap: boolean
   /** What the user can do with the site. */
   actions: ReactNode
 }
 
-export const SiteDescription = ({ site, language, actions }: SiteDescriptionProps) => {
+export const SiteDescription = ({ site, language, withMap, actions }: SiteDescriptionProps) => {
   const address = getAddressLines(site.address).join(', ')
   return (
     <Container>
@@ -43,7 +45,7 @@ export const SiteDescription = ({ site, language, actions }: SiteDescriptionProp
         )}
       </Column.Main>
       <Column.Side className={styles.side}>
-        <SiteMap {...site} />
+        {withMap ? <SiteMap {...site} /> : <PlaceIllustration />}
       </Column.Side>
       <ActionsBar>{actions}</ActionsBar>
     </Container>

@@ -1,8 +1,10 @@
 import type { ComponentProps } from 'react'
 import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import type { LangProps } from '@/helpers/languages/types'
+import { pagePaths } from '../../config'
 import { LocationListPage } from '../../context/LocationListPage'
 import { withLang } from '../../context/withLang'
+import { SitesDisplayType } from '../../types/SitesDisplayType'
 
 type SitesListProps = Pick<
   ComponentProps<typeof LocationListPage>,
@@ -10,6 +12,9 @@ type SitesListProps = Pick<
 >
 
 const canEnableUserLocation = () => getBrandConfig({ default: true, pirex: false })
+
+/** A brand whose sites are found more easily on a map has its own entry. */
+const DEFAULT_DISPLAY_TYPE = { default: SitesDisplayType.LIST }
 
 const View = ({
   label,
@@ -22,6 +27,8 @@ const View = ({
     hasBackLink={false}
     codeLabel={label}
     enableUserLocation={canEnableUserLocation()}
+    detailsPath={pagePaths.SiteDetails}
+    defaultDisplayType={getBrandConfig(DEFAULT_DISPLAY_TYPE)}
     withDetails
   />
 )
