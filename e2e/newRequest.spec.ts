@@ -130,12 +130,16 @@ for (const { loss, send } of [
     await button(page, 'Select Office 02').click()
     await describe(page, 'Broken lamp')
     await button(page, 'Next').click()
+    // The back end takes its time, however long the page takes.
+    const body = { serviceRequests: [] }
+    await gateway.script({ call: 'GET /v2/servicerequest/list', body, times: 'always' })
     await send(page, gateway)
     await expect(page.getByText('your request may have arrived')).toBeVisible()
     // It does not stand there as if it had never been sent.
     await page.goto('/service_request/create')
     await expect(page.getByText('your request may have arrived')).toBeVisible()
 
+    await gateway.clearScripts()
     await gateway.setClock(20_000)
     await button(page, 'Retry').click()
     await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
