@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import '@/helpers/html/sanitizeSvg'
 import { loadImage } from '@/helpers/images/loadImage'
+import { session } from '@/helpers/tokens/session'
 import type { NavService } from './NavService'
 import { ServiceIcon } from './ServiceIcon'
 
@@ -40,4 +41,17 @@ test.each([pixel, `data:image/gif;base64,${pixel}`])(
 test('without an image the usual drawing stays', async () => {
   const { container } = await show('missing', false)
   expect(container.querySelector('svg')).toBeInTheDocument()
+})
+
+test('a picture that a former user did not get any more comes for the next one', async () => {
+  const showLobby = () =>
+    render(
+      <ServiceIcon service={{ ...faq, navigation: { ...faq.navigation, imageId: 'lobby' } }} />,
+    )
+  vi.mocked(loadImage).mockReturnValue(new Promise(() => {}))
+  await showLobby()
+  session.end()
+  vi.mocked(loadImage).mockResolvedValue(pixel)
+  const { container } = await showLobby()
+  await expect.poll(() => container.querySelector('img')).not.toBeNull()
 })
