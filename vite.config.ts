@@ -10,6 +10,9 @@ import { serviceWorkerPlugin } from './build/serviceWorkerPlugin.ts'
 import { settingsPlugin } from './build/settingsPlugin.ts'
 import { textsPlugin } from './build/textsPlugin.ts'
 
+/** A phone, as in the journeys. */
+const viewport = { width: 375, height: 667 }
+
 /** What a test waits for is there by then, or never comes. */
 const secondsToAppear = 5
 
@@ -51,8 +54,10 @@ export default defineConfig(({ mode }) => ({
       provider: playwright({
         launchOptions: chromiumOptions,
         actionTimeout: secondsToAppear * 1000,
+        // No higher than the frame in which a test runs: a click must not land below it.
+        contextOptions: { viewport: { ...viewport, width: 1280 } },
       }),
-      instances: [{ browser: 'chromium', viewport: { width: 375, height: 667 } }],
+      instances: [{ browser: 'chromium', viewport }],
     },
   },
 }))
