@@ -86,6 +86,8 @@ test('A new version comes when all pages of the old one are closed', async ({
 }) => {
   await page.goto('/')
   await untilKept(page)
+  // Only a page that was opened since then holds on to its version.
+  await page.reload()
   await gateway.setSettings({ APP_NAME: 'Orlan' })
   // The browser looks by itself, but takes its time.
   await page.evaluate(async () => {
