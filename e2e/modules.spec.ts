@@ -94,10 +94,12 @@ test('A new version comes when all pages of the old one are closed', async ({
     const registration = await navigator.serviceWorker.ready
     await registration.update()
   })
-  await page.waitForFunction(async () => {
-    const registration = await navigator.serviceWorker.ready
-    return registration.waiting !== null
-  })
+  const isWaiting = () =>
+    page.evaluate(async () => {
+      const registration = await navigator.serviceWorker.ready
+      return registration.waiting !== null
+    })
+  await expect.poll(isWaiting).toBe(true)
   await page.reload()
   await expect(page).toHaveTitle(/Pirex$/)
 

@@ -56,8 +56,9 @@ export const keepSlice = (
   const pick = (fields = {}) =>
     Object.fromEntries(Object.keys(fields).map(name => [name, values.get(name)]))
   const { answers, own } = keptSlices.of(moduleId)
+  // The page may end between the two, and earlier versions kept what is the user's own with the answers.
   return [
-    ...keepEntry(moduleId, { version, userId }, pick(answers)),
     ...keepEntry(getOwnKey(moduleId), { version: '', userId }, pick(own)),
+    ...keepEntry(moduleId, { version, userId }, pick(answers)),
   ]
 }

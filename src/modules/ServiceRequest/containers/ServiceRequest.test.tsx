@@ -254,7 +254,7 @@ test('only who is not fully satisfied is asked more, and what is hidden again is
   await expect.poll(() => questions.elements().length).toBe(4)
   await rate(/efficiency/, 2)
   await button('Submit').click()
-  expect(appHistory.location.pathname).toBe('/failed')
+  await expect.poll(() => appHistory.location.pathname).toBe('/failed')
 
   appHistory.goBack()
   const efficiency = page.getByRole('group', { name: /efficiency/ })
