@@ -32,7 +32,6 @@ const View = ({
   languageCode,
 }: SiteDetailsProps & LangProps<'Sites', 'SiteDetails'>) => (
   <TitledPage title={label('Ref: Page title')} withNavBar={false}>
-    {notice}
     <Loadable {...sites}>
       {list => {
         const site = list.find(site => site.id === id)
@@ -43,7 +42,13 @@ const View = ({
           </Button>
         )
         return (
-          <SiteDescription site={site} language={languageCode} withMap={withMap} actions={select} />
+          <SiteDescription
+            site={site}
+            language={languageCode}
+            withMap={withMap}
+            notice={notice}
+            actions={select}
+          />
         )
       }}
     </Loadable>

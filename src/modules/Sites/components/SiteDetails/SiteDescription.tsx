@@ -16,15 +16,24 @@ interface SiteDescriptionProps {
   site: Site
   language: string
   withMap: boolean
+  /** Stands above the site. */
+  notice?: ReactNode
   /** What the user can do with the site. */
   actions: ReactNode
 }
 
-export const SiteDescription = ({ site, language, withMap, actions }: SiteDescriptionProps) => {
+export const SiteDescription = ({
+  site,
+  language,
+  withMap,
+  notice,
+  actions,
+}: SiteDescriptionProps) => {
   const address = getAddressLines(site.address).join(', ')
   return (
     <Container>
       <Column.Main>
+        {notice}
         <header className={styles.header}>
           <div>
             <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
