@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import type { Random } from './createRandom.ts'
 
 /** What there is to do with a cart, and what has to be true of it whatever was done. */
 export interface Walk {
@@ -10,6 +11,10 @@ export interface Walk {
   habits: RegExp[][]
   /** The calls whose answers come late, get lost or fail. */
   calls: string[]
+  /** Lets the kitchen run out of something, or have it again. */
+  changeMenu?: (random: Random) => Promise<unknown>
+  /** Fails where the page that is open tells of an order that isn't one. */
+  checkWord?: (page: Page) => Promise<void>
   /** Opens the cart, once all is quiet, and fails where something disagrees. */
   check: (page: Page) => Promise<void>
 }

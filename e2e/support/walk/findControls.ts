@@ -2,10 +2,11 @@ import type { Page } from '@playwright/test'
 
 const things = 'a[href], button, select, input'
 
-/** What a user can reach on a page: in an open dialog, only what is in it. */
+/** What a user can reach on a page, of the app or of others: in an open dialog, only what is in it. */
 export const findControls = async (page: Page) => {
   const dialog = page.locator('dialog[open]')
-  const place = (await dialog.count()) > 0 ? dialog.last() : page.locator('#Page')
+  const place =
+    (await dialog.count()) > 0 ? dialog.last() : page.locator('#Page, body:not(:has(#Page))')
   const controls = place.locator(things)
   const names = await controls.evaluateAll(elements =>
     elements.map(element => {

@@ -7,9 +7,10 @@ const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
 
 /** What the page of the cart shows, as soon as it shows it for good; nothing where it is empty. */
 const readCart = async (page: Page) => {
-  const pay = page.getByRole('button', { name: /^Pay these items/ })
+  const pay = page.getByRole('button', { name: /^Pay these items|^\d+ ?Pay now/ })
   const empty = page.getByText('The cart is empty')
-  const retry = page.getByRole('button', { name: 'Retry' })
+  // Also where a payment was left: whoever gives it up has the cart back.
+  const retry = page.getByRole('button', { name: /^(Retry|Back to cart)$/ })
   const notice = page.getByRole('button', { name: 'Ok' })
   const read = async () => {
     // Either may go by itself.
@@ -21,7 +22,7 @@ const readCart = async (page: Page) => {
     if (await empty.isVisible()) return
     const lines = await page.getByText(/^Number of .+ in cart: \d+$/).allTextContents()
     const [total] = await page.getByText(/^Total €/).allTextContents()
-    const button = toAmount((await pay.textContent()) ?? '')
+    const button = toAmount((await pay.textContent())?.replace(/^\d+/, ''))
     // The page may have begun to price a change while it was read.
     expect(button).toBe(toAmount(total))
     return {
@@ -35,6 +36,10 @@ const readCart = async (page: Page) => {
   }).toPass({ timeout: 15_000 })
   return shown
 }
+
+const pickup = [/^Location/, /^Time/]
+const payLater = [/^Pay these items on pickup$/, /^Pay these items.*€/]
+const payOnline = [/^\d+Pay now/, /^Pay$/]
 
 /** The cart of the food pages. */
 export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
@@ -55,20 +60,17 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
     /^Location/,
     /^Time/,
     /^Pay these items/,
+    /^\d+Pay now/,
+    /^(Pay|Use a card that is refused|Cancel|Go back|Go on to payment|Back to cart)$/,
     /^(Ok|Cancel|Retry|Change in cart|Add new version)$/,
     /^Clear/,
   ],
   habits: [
-    [
-      /^(Le Ponton|La Verrière)/,
-      /^Add .*soup/,
-      /View in cart/,
-      /^Location/,
-      /^Time/,
-      /^Pay these items/,
-    ],
-    [/View in cart|^\d+Cart/, /^Location/, /^Time/, /^Pay these items/],
-    [/^Location/, /^Time/, /^Pay these items/],
+    [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/, ...pickup, ...payLater],
+    [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/, ...pickup, ...payOnline],
+    [/View in cart|^\d+Cart/, ...pickup, ...payLater],
+    [...pickup, ...payOnline],
+    payOnline,
   ],
   calls: [
     'GET /v1/menu',
@@ -78,6 +80,17 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
     'GET /v1/order/pickup-spots',
     'GET /v1/order/time-slots',
   ],
+  changeMenu: random => {
+    const dish = random.pick(['Roasted tomato soup', 'Greek salad', 'Mushroom risotto'])
+    return gateway.changeKitchen({ soldOut: random.happens(0.5) && dish ? [dish] : [] })
+  },
+  checkWord: async page => {
+    if (!page.url().endsWith('/order/success')) return
+    const [total] = await page.getByText(/^Total €/).allTextContents()
+    const { orders = [] } = await gateway.getUser(user)
+    const placed = orders.filter(({ status }) => status === 'Submitted')
+    if (total) expect(placed.map(({ totalAmount }) => totalAmount)).toContain(toAmount(total))
+  },
   check: async page => {
     await page.goto('/order/cart')
     const shown = await readCart(page)
@@ -89,7 +102,9 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
     if (!shown) return
 
     const [draft] = orders
-    expect(draft?.status, 'what is in the cart is drafted last').toBe('Assembled')
+    expect(draft?.status, 'what is in the cart is drafted last').toMatch(
+      /^(Assembled|Payment Error)$/,
+    )
     expect(shown.lines).toEqual(
       draft?.orderItems.map(({ quantity, name }) => `${quantity} ${name}`).sort(),
     )

@@ -19,6 +19,7 @@ const troubles: Omit<Script, 'call'>[] = [
   { cut: true },
   { lost: true },
   { status: 500 },
+  { status: 400 },
 ]
 
 const stepsBetweenChecks = 12
@@ -88,12 +89,14 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
     if (!page) return
     const call = random.happens(0.25) ? random.pick(walk.calls) : undefined
     if (call) await gateway.script({ call, ...random.pick(troubles) })
+    if (random.happens(0.05)) await walk.changeMenu?.(random)
     // Behind another window nothing is drawn, and nothing can be pressed.
     await page.bringToFront()
     const what = await takeStep(page, walk, random)
     log.push(
       `${step}: window ${pages.indexOf(page) + 1} ${what}${call ? `, bad line: ${call}` : ''}`,
     )
+    await walk.checkWord?.(page)
     if (step % stepsBetweenChecks !== 0 && step < steps) return
     await gateway.clearScripts()
     for (const each of pages) {
