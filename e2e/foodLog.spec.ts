@@ -13,6 +13,7 @@ test('A dish goes to the food log, by way of the link to it, and once whatever h
   await page.getByRole('link', { name: 'Le Ponton' }).click()
   await page.getByRole('link', { name: 'Greek salad' }).click()
   const dish = page.url()
+  await page.getByRole('checkbox', { name: /Grilled chicken/ }).check()
 
   // The token is old as soon as it is there.
   await gateway.setTokenLifetime(0)
@@ -24,6 +25,8 @@ test('A dish goes to the food log, by way of the link to it, and once whatever h
   await gateway.setTokenLifetime(3600)
 
   await gateway.script({ call: 'POST /1/user/-/foods/log.json', status: 500 })
+  const [year, month, day] = formatDay(new Date()).split('-')
+  await expect(dialog.getByRole('button', { name: `${day}-${month}-${year}` })).toBeVisible()
   await meal.selectOption('Lunch')
   await press('Log')
   await expect(page.getByText('We can not log to Fitbit')).toBeVisible()
@@ -36,6 +39,9 @@ test('A dish goes to the food log, by way of the link to it, and once whatever h
   expect(tokens.map(({ status }) => status)).toEqual([200, 200])
   const logs = await gateway.getCalls('POST /1/user/-/foods/log.json')
   expect(logs.map(({ status }) => status)).toEqual([500, 201])
+  // With the chicken, though the way to the link has led away from the page.
+  const [food] = await gateway.getCalls('POST /1/user/-/foods.json')
+  expect(food?.query.protein).toBe('30')
   expect(logs[1]?.body).toMatchObject({ mealTypeId: '3', date: formatDay(new Date()) })
 })
 

@@ -149,6 +149,66 @@ for (const [what, script, isOrdered] of failures) {
   })
 }
 
+test('An order that the kitchen turns down is never confirmed, and the next try is a new one', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await fillCart(page, user)
+  await choosePickup(page)
+  await gateway.changeKitchen({ isRefusing: true })
+  await press(page, pay)
+  await expect(page.getByText('An error occured during your order')).toBeVisible()
+  await gateway.changeKitchen({ isRefusing: false })
+  await page.goBack()
+  await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+  await press(page, pay)
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  const { orders = [] } = await gateway.getUser(user)
+  expect(orders.map(({ status }) => status)).toEqual(['Submitted', 'Rejected'])
+})
+
+test('A time that is taken by now is named, and never becomes another one by itself', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await fillCart(page, user)
+  await choosePickup(page)
+  await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+  const time = page.getByLabel('Time *')
+  const chosen = await time.locator('option:checked').textContent()
+  const [{ pickupDate } = { pickupDate: '' }] = (await gateway.getUser(user)).orders ?? []
+  await gateway.changeKitchen({ fullTimes: [pickupDate.slice(11, 16)] })
+  await press(page, pay)
+  await expect(page.getByRole('alertdialog')).toContainText(`${chosen} is no longer available`)
+  await press(page, 'Ok')
+  await press(page, pay)
+  await expect(page.getByRole('alertdialog')).toContainText('Time is a required field')
+  await press(page, 'Ok')
+  expect(await gateway.getCalls(submission)).toEqual([])
+  await time.selectOption({ index: 1 })
+  await press(page, pay)
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+})
+
+test('Whoever closes the page before the order has left learns that there is none', async ({
+  page,
+  gateway,
+}) => {
+  await fillCart(page, await gateway.addUser())
+  await choosePickup(page)
+  await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+  await gateway.script({ call: 'GET /v1/menu', delay: 5000 })
+  await press(page, pay)
+  await expect(page.getByRole('button', { name: pay })).toBeHidden()
+  await page.reload()
+  await expect(page.getByRole('alertdialog')).toContainText('Your last order was not sent')
+  await press(page, 'Ok')
+  await press(page, pay)
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+})
+
 test('Whoever leaves the cart, or closes the page, while it is ordered learns how that ends', async ({
   page,
   gateway,
@@ -207,6 +267,8 @@ test('A cart stays at its site, and ends with its day', async ({ page, gateway }
   await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
 
   await page.clock.install({ time: Date.now() + 24 * 60 * 60_000 })
+  await page.goto('/order/cart')
+  await expect(page.getByText('Your cart was for a day that has passed')).toBeVisible()
   await page.goto('/order')
   await page.getByRole('link', { name: 'La Verrière' }).click()
   await press(page, 'Add Roasted tomato soup')

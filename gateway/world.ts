@@ -32,6 +32,8 @@ export interface Kitchen {
   soldOut: string[]
   /** Such as "12:15". */
   fullTimes: string[]
+  /** Orders are turned down. */
+  isRefusing: boolean
 }
 
 /** Everything that the back end knows under one host name: tests with names of their own never meet. */
@@ -68,7 +70,7 @@ export const createWorld = (name: string): World => ({
   tokenLifetime: 3600,
   clockOffset: 0,
   refreshedAt: new Map(),
-  kitchen: { soldOut: [], fullTimes: [] },
+  kitchen: { soldOut: [], fullTimes: [], isRefusing: false },
 })
 
 export const getNow = ({ clockOffset }: World) => Date.now() + clockOffset

@@ -13,6 +13,8 @@ const readCart = async (page: Page) => {
   const retry = page.getByRole('button', { name: /^(Retry|Back to cart)$/ })
   const notice = page.getByRole('button', { name: 'Ok' })
   const read = async () => {
+    // An order has gone through since, and that is told first.
+    if (!page.url().endsWith('/order/cart')) await page.goto('/order/cart')
     // Either may go by itself.
     if (await notice.isVisible()) await notice.click({ timeout: 500 })
     if (await retry.isVisible()) await retry.click({ timeout: 500 })

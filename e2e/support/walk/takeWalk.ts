@@ -30,7 +30,8 @@ const looks = 10
 /** What the page offers of each kind; it may still be on its way. */
 const lookFor = async (page: Page, controls: RegExp[]) => {
   for (let look = 0; look < looks; look += 1) {
-    const found = await findControls(page)
+    // The page may be leaving for another one.
+    const found = await findControls(page).catch(() => [])
     const kinds = controls.map(kind => found.filter(({ name }) => kind.test(name)))
     if (kinds.some(matching => matching.length > 0)) return kinds.filter(({ length }) => length > 0)
     await page.waitForTimeout(200)

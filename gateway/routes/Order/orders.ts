@@ -1,4 +1,5 @@
 import { formatDay } from '@/helpers/dates/formatDay'
+import { getMenuDay } from '@/modules/Order/mockResponse/createMenus'
 import type { Order } from '@/modules/Order/mockResponse/orders'
 import { Fault } from '../../Fault.ts'
 import { findMenu } from '../../kitchen/findMenu.ts'
@@ -69,6 +70,10 @@ export const routes = [
     answer: ({ world, user, query: { siteId }, body }) => {
       const menu = findMenu(world, siteId, body.menuId)
       if (menu.facilityId !== body.facilityId) throw new Fault('Another restaurant has this menu')
+      const day = getMenuDay(body.menuId)
+      if (day > getToday(world) && !body.pickupDate.startsWith(day)) {
+        throw new Fault(`A menu of ${day} can't be had at ${body.pickupDate}`)
+      }
       const places = getPlaces(menu, body.deliveryOptionId)
       const hasPlace = places.some(({ pickupSpotId }) => `${pickupSpotId}` === body.pickupSpotId)
       if (body.pickupSpotId && !hasPlace) throw new Fault(`No place is ${body.pickupSpotId}`)
@@ -117,11 +122,11 @@ export const routes = [
     api: 'food',
     token: true,
     body: { PaymentOnPickup: Boolean, OrderId: Number, FacilityId: String },
-    answer: ({ user, body }) => {
+    answer: ({ world, user, body }) => {
       const order = user.orders?.find(({ orderId }) => orderId === body.OrderId)
       if (order?.facilityId !== body.FacilityId || order.status !== drafted) return reply(400)
-      order.status = 'Submitted'
-      return {}
+      order.status = world.kitchen.isRefusing ? 'Rejected' : 'Submitted'
+      return world.kitchen.isRefusing ? reply(400) : {}
     },
   }),
 

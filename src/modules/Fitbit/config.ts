@@ -16,6 +16,7 @@ export const FITBIT_TOKEN_EXPIRES_IN = 28_800
 export const FITBIT_DEFAULT_MEASUREMENT_UNIT = 311
 export const FITBIT_DEFAULT_FOOD_FORM = 'DRY'
 
-/** Both outlive the visit to the consent page. */
+/** They outlive the visit to the consent page. */
 export const codeVerifierKey = 'fitbit_code_verifier'
 export const refererKey = 'fitbit_referer'
+export const foodKey = 'fitbit_food'

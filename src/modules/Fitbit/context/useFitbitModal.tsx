@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { useToggle } from '@/components/hooks/useToggle'
 import { OnDemandView } from '@/helpers/modules/OnDemandView'
@@ -6,7 +6,8 @@ import { onDemand } from '@/helpers/modules/onDemand'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { RootState } from '@/helpers/store/types'
-import { pagePaths } from '../config'
+import { foodKey, pagePaths } from '../config'
+import { takeFood } from '../helpers/takeFood'
 import type { FoodItem } from '../types/FoodItem'
 
 const modalFile = onDemand(() => import('../containers/FitbitModalContainer'))
@@ -16,12 +17,14 @@ const modalFile = onDemand(() => import('../containers/FitbitModalContainer'))
  * leads who has no linked account to the link first, and from there back to the open dialog.
  */
 export const useFitbitModal = ({ foodItem }: { foodItem: FoodItem }) => {
-  const { state: isModalOpen, toggleOn, toggleOff: handleCloseModal } = useToggle()
+  const { state: isModalOpen, toggleOn, toggleOff } = useToggle()
+  const [foodBefore, setFoodBefore] = useState<FoodItem>()
   const isConnected = useSelector(({ Fitbit }: RootState) => Boolean(Fitbit?.accessToken))
   const { modal } = useQueryParams()
 
   useEffect(() => {
     if (modal !== 'fitbit') return
+    setFoodBefore(takeFood())
     toggleOn()
     const { pathname, search, state } = appHistory.location
     const query = new URLSearchParams(search)
@@ -31,10 +34,21 @@ export const useFitbitModal = ({ foodItem }: { foodItem: FoodItem }) => {
 
   return {
     fitbitModal: (
-      <OnDemandView file={modalFile} props={{ isModalOpen, handleCloseModal, foodItem }} />
+      <OnDemandView
+        file={modalFile}
+        props={{
+          isModalOpen,
+          handleCloseModal: () => {
+            setFoodBefore(undefined)
+            toggleOff()
+          },
+          foodItem: foodBefore ?? foodItem,
+        }}
+      />
     ),
     openFitbitModal: () => {
       if (isConnected) return toggleOn()
+      localStorage.setItem(foodKey, JSON.stringify(foodItem))
       const referer = appHistory.location.pathname
       appHistory.push(`${pagePaths.Module}?${new URLSearchParams({ referer })}`)
     },

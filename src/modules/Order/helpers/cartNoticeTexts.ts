@@ -6,5 +6,4 @@ export const cartNoticeTexts = {
   [CartNotice.CLOSED]: 'Ref: Cannot order',
   [CartNotice.TIME_TAKEN]: 'Ref: Time is taken',
   [CartNotice.CUT_OFF]: 'Ref: Order was cut off',
-  [CartNotice.DAY_PASSED]: 'Ref: Day has passed',
 } as const

@@ -1,6 +1,5 @@
 import { mergeCartItemsDuplicates } from '../helpers/cart/mergeCartItemsDuplicates'
 import { noPlace } from '../helpers/cart/noPlace'
-import { CartNotice } from '../types/CartNotice'
 import type { CartAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
 import type { KitchenNote, OrderState } from '../types/OrderState'
@@ -84,7 +83,7 @@ const addNote = (cart: OrderCart, note: KitchenNote | undefined): OrderCart =>
 export const cartReducer = (state: OrderState, action: CartAction): OrderState => {
   const { cart } = state
   if (action.type === 'CART_INITIALIZED' && !cart?.submission) {
-    const { draft, kitchenNote, notice, ...others } = state
+    const { draft, kitchenNote, hasCartExpired, ...others } = state
     return putCart(others, addNote(action.cart, kitchenNote))
   }
   if (action.type === 'CART_CLEANED' && !cart?.submission) {
@@ -98,6 +97,6 @@ export const cartReducer = (state: OrderState, action: CartAction): OrderState =
   const chosen = changeChoices(cart, action)
   // All other actions of the app pass by here, too.
   if (menuPortionItems === lines && chosen === cart) return state
-  const notice = action.type === 'CART_EXPIRED' ? CartNotice.DAY_PASSED : state.notice
-  return putCart({ ...state, notice }, { ...chosen, menuPortionItems })
+  const hasCartExpired = action.type === 'CART_EXPIRED' || undefined
+  return putCart({ ...state, hasCartExpired }, { ...chosen, menuPortionItems })
 }

@@ -10,7 +10,5 @@ export const CartNotice = {
   TIME_TAKEN: 'time_taken',
   /** The page was closed before the order had left. */
   CUT_OFF: 'cut_off',
-  /** The day of the cart is over. */
-  DAY_PASSED: 'day_passed',
 } as const
 export type CartNotice = (typeof CartNotice)[keyof typeof CartNotice]

@@ -35,6 +35,8 @@ export interface OrderState {
   /** By site. */
   allergens: Record<string, OrderAllergen[]>
   cart?: OrderCart
+  /** There was a cart, for a day that is over. */
+  hasCartExpired?: boolean
   /** What the back end has made of the cart, maybe of an earlier state of it. */
   draft?: PricedDraft
   lastOrder?: LastOrder

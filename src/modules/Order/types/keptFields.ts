@@ -1,4 +1,4 @@
-import { number, object, picklist, string } from 'valibot'
+import { boolean, number, object, picklist, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
@@ -30,6 +30,7 @@ export const keptFields: KeptFields<OrderState> = {
   },
   own: {
     cart: OrderCart,
+    hasCartExpired: boolean(),
     draft: PricedDraft,
     lastOrder: LastOrder,
     kitchenNote: object({ facilityId: string(), instructions: string() }),

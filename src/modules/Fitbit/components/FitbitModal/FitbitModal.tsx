@@ -30,7 +30,6 @@ const View = ({
   isPending,
   logFood,
   label,
-  languageCode,
 }: FitbitModalProps & LangProps<'Fitbit', 'FitbitModal'>) => {
   const [form, dispatch] = useReducer(fitbitFormReducer, undefined, createFitbitForm)
   const isSmall = useMediaQuery(smallScreen)
@@ -68,7 +67,7 @@ const View = ({
       <Modal.ColumnLayout
         image={!isSmall && <FoodLogIllustration aria-label={label('Ref: Fitbit logo')} />}
       >
-        {step === STEPS.FORM && <MealForm {...{ form, dispatch, label, languageCode }} />}
+        {step === STEPS.FORM && <MealForm {...{ form, dispatch, label }} />}
         {step === STEPS.CALENDAR && (
           <Calendar
             value={form.day}

@@ -3,7 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { CalendarIcon } from '@/components/atoms/Icons/CalendarIcon'
 import { Select } from '@/components/atoms/Select/Select'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { formatDate } from '@/helpers/dates/formatDate'
+import { formatDay } from '@/helpers/dates/formatDay'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { getFitbitMoments } from '../../helpers/getFitbitMoments'
 import { type FitbitForm, type FitbitFormAction, STEPS } from '../../types/FitbitForm'
@@ -13,11 +13,10 @@ interface MealFormProps {
   form: FitbitForm
   dispatch: Dispatch<FitbitFormAction>
   label: Label<TextKey<'Fitbit', 'FitbitModal'>>
-  languageCode: string
 }
 
 /** Asks when somebody eats a dish. */
-export const MealForm = ({ form, dispatch, label, languageCode }: MealFormProps) => (
+export const MealForm = ({ form, dispatch, label }: MealFormProps) => (
   <div className={styles.form}>
     <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
       {label('Ref: Select day time')}
@@ -27,7 +26,7 @@ export const MealForm = ({ form, dispatch, label, languageCode }: MealFormProps)
       affix={CalendarIcon}
       onClick={() => dispatch({ type: 'SHOW_STEP', step: STEPS.CALENDAR })}
     >
-      {formatDate(form.day, languageCode)}
+      {formatDay(form.day).split('-').reverse().join('-')}
     </Button>
     <Select
       label={label('Ref: Please select moment')}

@@ -5,6 +5,7 @@ import { checkAndShowPromotionNotification } from '../../helpers/checkAndShowPro
 import { mapCartToPostDraftOrderRequest } from '../../helpers/mapCartToPostDraftOrderRequest'
 import type { OrderDraft } from '../../types/OrderDraft'
 import type { OrderType } from '../../types/OrderType'
+import { kept } from '../kept'
 import { upsertOrderDraft } from '../upsertOrderDraft'
 
 /** Has the back end price the cart as it is now. To be called in turn. */
@@ -25,6 +26,12 @@ export const priceCart =
         Order.draft?.promotionDiscount,
         result.responseData?.promotionDiscount,
       )
+    }
+    if (result.mayHaveArrived && Order.draft) {
+      // It may be priced as it was sent, and not as the draft says any more.
+      const orderDraft = { ...Order.draft, pricedContent: '' }
+      const { submissionTrackingId: trackingId } = Order.cart
+      dispatch(kept({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId }))
     }
     return result
   }

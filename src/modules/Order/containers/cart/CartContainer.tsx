@@ -8,7 +8,6 @@ import { EmptyCart } from '../../components/Cart/EmptyCart'
 import { StrandedCart } from '../../components/Cart/StrandedCart'
 import { withLang } from '../../context/withLang'
 import { writeTime } from '../../helpers/cart/writeTime'
-import { CartNotice } from '../../types/CartNotice'
 import type { OrderCart } from '../../types/OrderCart'
 import type { FacilitiesProps } from '../FacilitiesProps'
 import { useMenu } from '../useMenu'
@@ -47,10 +46,10 @@ export const CartContainer = ({ facilities }: FacilitiesProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const cart = useSelector(({ Order }: RootState) => Order?.cart)
   const pickupTime = cart?.pickupInformation?.pickupTime
+  const hasExpired = useSelector(({ Order }: RootState) => Order?.hasCartExpired === true)
   const notice = useSelector(({ Order }: RootState) => Order?.notice)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const isPast = usePastCart()
-  const hasExpired = notice === CartNotice.DAY_PASSED
   const clearCart = () => dispatch(cleanCart())
 
   const show = () => {
@@ -63,7 +62,7 @@ export const CartContainer = ({ facilities }: FacilitiesProps) => {
   return (
     <>
       {show()}
-      {notice && !hasExpired && (
+      {notice && (
         <CartNoticeAlert
           notice={notice}
           time={writeTime(pickupTime)}

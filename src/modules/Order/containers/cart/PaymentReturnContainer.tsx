@@ -17,19 +17,24 @@ const successes = ['success', 'complete']
 export const PaymentReturnContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
   const { id, callbackType = '' } = useParams()
-  const submission = useSelector(({ Order }: RootState) => Order?.cart?.submission)
-  const lastOrder = useSelector(({ Order }: RootState) => Order?.lastOrder)
+  const order = useSelector(({ Order }: RootState) => Order)
 
   const goOn = useEffectEvent(() => {
     const orderId = Number(id)
-    if (submission?.payment && submission.orderId === orderId) {
-      const isDone = successes.includes(callbackType.toLowerCase())
-      const payment = isDone ? PaymentStage.DONE : PaymentStage.FAILED
-      dispatch(setSubmission({ orderId, payment }))
+    const isDone = successes.includes(callbackType.toLowerCase())
+    if (order?.cart && order.draft?.orderId === orderId) {
+      const { submission } = order.cart
+      if (submission?.payment) {
+        const payment = isDone ? PaymentStage.DONE : PaymentStage.FAILED
+        dispatch(setSubmission({ orderId, payment }))
+      } else if (isDone && !submission) {
+        // It was given up in another window, and may have been made all the same.
+        dispatch(setSubmission({ orderId, payment: PaymentStage.OPEN }))
+      }
       return appHistory.replace(pagePaths.Cart)
     }
     // Another window may have found it out first.
-    appHistory.replace(lastOrder?.orderId === orderId ? pagePaths.OrderSuccess : homePath)
+    appHistory.replace(order?.lastOrder?.orderId === orderId ? pagePaths.OrderSuccess : homePath)
   })
   useEffect(() => goOn(), [])
   return null

@@ -1,11 +1,12 @@
 import { parse } from 'valibot'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import type { ChosenModifier } from '../../types/DishChoice'
 import { MenuModifier } from '../../types/MenuModifier'
 import type { OrderCart, OrderCartItem } from '../../types/OrderCart'
 import { OrderMenu } from '../../types/OrderMenu'
+import { mapCartToPostDraftOrderRequest } from '../mapCartToPostDraftOrderRequest'
 import { toChosenModifier } from '../toChosenModifier'
 import { buildProductTotalPrice } from './buildProductTotalPrice'
 import { canPlaceConferenceCateringOrder } from './canPlaceConferenceCateringOrder'
@@ -71,6 +72,20 @@ test('lines that have become alike are one, and keep the first one’s name', ()
     line('a', { quantity: 6 }),
     ...others,
   ])
+})
+
+const now = new Date('2027-01-01T11:30:00Z')
+const noon = { pickupTime: '2027-01-02T12:00:00' }
+test.for([
+  ['today, at once', '2027-01-01', {}, now.toISOString()],
+  ['tomorrow, while no time is chosen', '2027-01-02', {}, '2027-01-02T00:00:00'],
+  ['at the chosen time', '2027-01-02', { ...noon, pickupTimeSlotId: '5' }, noon.pickupTime],
+  ['tomorrow, when the chosen time is taken', '2027-01-02', noon, '2027-01-02T00:00:00'],
+] as const)('an order is for %s', ([, date, pickupInformation, pickupDate]) => {
+  vi.useFakeTimers({ now, toFake: ['Date'] })
+  const cart = { date, pickupInformation, menuPortionItems: [line('a')] } as unknown as OrderCart
+  expect(mapCartToPostDraftOrderRequest(cart, { theme: [] }).pickupDate).toBe(pickupDate)
+  vi.useRealTimers()
 })
 
 const portion = { portionId: 'm', foodItemId: 11, uomId: 5, allergens: [] }
