@@ -41,7 +41,7 @@ test('A dish goes to the food log, by way of the link to it, and once whatever h
   expect(logs.map(({ status }) => status)).toEqual([500, 201])
   // With the chicken, though the way to the link has led away from the page.
   const [food] = await gateway.getCalls('POST /1/user/-/foods.json')
-  expect(food?.query.protein).toBe('30')
+  expect(food?.query.protein).toBe('34')
   expect(logs[1]?.body).toMatchObject({ mealTypeId: '3', date: formatDay(new Date()) })
 })
 

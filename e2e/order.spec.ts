@@ -27,6 +27,12 @@ const choosePickup = async (page: Page) => {
   await page.getByLabel('Time *').selectOption({ index: 2 })
 }
 
+const getReadyToPay = async (page: Page, user: User) => {
+  await fillCart(page, user)
+  await choosePickup(page)
+  await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+}
+
 const getOrders = async (gateway: GatewayClient, user: User) => {
   const { orders = [] } = await gateway.getUser(user)
   return orders.filter(({ status }) => status === 'Submitted')
@@ -132,9 +138,7 @@ for (const [what, script, isOrdered] of failures) {
     gateway,
   }) => {
     const user = await gateway.addUser()
-    await fillCart(page, user)
-    await choosePickup(page)
-    await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+    await getReadyToPay(page, user)
     await gateway.script(script)
     await press(page, pay)
     if (!isOrdered) {
@@ -154,8 +158,7 @@ test('An order that the kitchen turns down is never confirmed, and the next try 
   gateway,
 }) => {
   const user = await gateway.addUser()
-  await fillCart(page, user)
-  await choosePickup(page)
+  await getReadyToPay(page, user)
   await gateway.changeKitchen({ isRefusing: true })
   await press(page, pay)
   await expect(page.getByText('An error occured during your order')).toBeVisible()
@@ -173,9 +176,7 @@ test('A time that is taken by now is named, and never becomes another one by its
   gateway,
 }) => {
   const user = await gateway.addUser()
-  await fillCart(page, user)
-  await choosePickup(page)
-  await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+  await getReadyToPay(page, user)
   const time = page.getByLabel('Time *')
   const chosen = await time.locator('option:checked').textContent()
   const [{ pickupDate } = { pickupDate: '' }] = (await gateway.getUser(user)).orders ?? []
@@ -196,9 +197,7 @@ test('Whoever closes the page before the order has left learns that there is non
   page,
   gateway,
 }) => {
-  await fillCart(page, await gateway.addUser())
-  await choosePickup(page)
-  await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+  await getReadyToPay(page, await gateway.addUser())
   await gateway.script({ call: 'GET /v1/menu', delay: 5000 })
   await press(page, pay)
   await expect(page.getByRole('button', { name: pay })).toBeHidden()
@@ -214,9 +213,7 @@ test('Whoever leaves the cart, or closes the page, while it is ordered learns ho
   gateway,
 }) => {
   const user = await gateway.addUser()
-  await fillCart(page, user)
-  await choosePickup(page)
-  await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
+  await getReadyToPay(page, user)
   await gateway.script({ call: submission, delay: 1500 })
   await press(page, pay)
   await expect.poll(() => gateway.getCalls(submission)).toHaveLength(1)

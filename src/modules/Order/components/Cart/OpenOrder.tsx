@@ -1,8 +1,7 @@
 import { ButtonLook } from '@/components/atoms/Button/Button'
-import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
-import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
+import { StuckCart } from './StuckCart'
 
 interface OpenOrderProps {
   reason: 'Ref: Outcome is unknown' | 'Ref: Payment is checked' | 'Ref: Payment is open'
@@ -13,12 +12,8 @@ interface OpenOrderProps {
 }
 
 const View = ({ reason, goOn, giveUp, label }: OpenOrderProps & LangProps<'Order', 'Cart'>) => (
-  <NoticePage
-    hasBackLink
-    pageTitle={label('Ref: Page title')}
-    img={<FailureIllustration />}
-    title={label('Ref: notice')}
-    content={label(reason)}
+  <StuckCart
+    reason={label(reason)}
     actions={[
       {
         label: giveUp

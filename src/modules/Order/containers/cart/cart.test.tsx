@@ -14,6 +14,7 @@ import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { setSubmission } from '../../actions/cartActions'
 import { increaseItem } from '../../actions/increaseItem'
+import { setTable } from '../../api/setTable'
 import { moduleId } from '../../config'
 import { getMenuItems } from '../../helpers/getMenuItems'
 import { getProductPath } from '../../helpers/getProductPath'
@@ -124,6 +125,29 @@ test('a window that waits while another one orders the cart shows the order as w
   store.dispatch({ type: 'ORDER_REQUEST_FINISHED' })
   finishOther()
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
+})
+
+test('what was chosen stays chosen when one comes back, also for who sits at a table', async () => {
+  fakeBackEnd(answers)
+  const { services } = anyhow
+  await openCart({ services }, {}, 'Order ahead and skip the line')
+  const comeBack = async () => {
+    appHistory.push('/order/history')
+    await expect.element(page.getByText('Order History')).toBeVisible()
+    appHistory.push('/order/cart')
+  }
+  const isPressed = (name: string) =>
+    expect.element(button(name)).toHaveAttribute('aria-pressed', 'true')
+  store.dispatch(setTable({ tableNumber: '7' }))
+  await comeBack()
+  await isPressed('Eat-in')
+  await button('Pickup').click()
+  await page.getByRole('radio', { name: pay }).click()
+  await page.getByLabelText('Location').selectOptions('Counter by the river')
+  await comeBack()
+  await isPressed('Pickup')
+  await expect.element(page.getByRole('radio', { name: pay })).toBeChecked()
+  await expect.element(page.getByLabelText('Location')).toHaveDisplayValue('Counter by the river')
 })
 
 test('what is taken off a shelf gets another time where the first one is gone', async () => {
