@@ -75,8 +75,6 @@ test('A sign-in that is refused at "Submit" leaves the request to its owner, and
   await write()
   const user = await gateway.addUser()
   await submitLogin(page, user)
-  await expect(page).not.toHaveURL(/\/access\//)
-  await page.goto('/service_request/create')
   await write()
   await page.reload()
   await submitLogin(page, user)

@@ -212,6 +212,15 @@ test('only what has changed is written, and nothing of another user is mixed in'
   await notes().toEqual({ ...done, data: { list: ['eggs'] } })
 })
 
+test('a page that ends while it is kept costs at most answers', async () => {
+  store.injectReducer('Notes', notesReducer)
+  store.dispatch({ type: 'LOGGED_IN' })
+  const post = vi.spyOn(Worker.prototype, 'postMessage')
+  change({ list: ['milk'], seen: { news: 'today' } })
+  const keys = post.mock.calls.map(([{ info }]) => info.key)
+  expect(keys.slice(0, 2)).toEqual(['own_Notes', 'Notes'])
+})
+
 test('a window writes nothing back that it has only read', async () => {
   await setMany([['own_Notes', done]], localState)
   store.dispatch({ type: 'LOGGED_IN' })
