@@ -44,7 +44,8 @@ export const openModule = async (Module: ComponentType, path: string, site?: Sam
       action.type === 'SITE_ENTERED' ? getSampleCore({ ...site, site: action.site }) : state,
   })
   configureStore()
-  appHistory.replace(path)
+  // An entry of its own: what is remembered for the way back belongs to the last test.
+  appHistory.push(path)
   const page = await renderWithStore(<Module />)
   return { ...page, enterSite: (site: string) => store.dispatch({ type: 'SITE_ENTERED', site }) }
 }

@@ -23,7 +23,11 @@ export const createCategoryFilter = ({
   displayType: FilterDisplayType.CONDENSED,
   options:
     categories.length > 1
-      ? [{ value: allCategories, label: all, default: true }, ...categories]
+      ? [
+          { value: allCategories, label: all, default: true },
+          // What has no name is among all of them.
+          ...categories.filter(({ value }) => value),
+        ]
       : [],
   // Another menu may lack the category, and then offers all of its own.
   apply: ([chosen = allCategories]) => {

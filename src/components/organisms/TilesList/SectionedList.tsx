@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
+import { useHistoryEntry } from '@/components/hooks/useHistoryEntry'
 import { EndOfList } from './EndOfList'
 import type { FlatListProps } from './FlatList'
 import styles from './FlatList.module.css'
@@ -6,8 +7,13 @@ import { TilesSection } from './TilesSection'
 import type { ListPageSection, TileItem, TilesListConfig } from './types'
 import { useShownCount } from './useShownCount'
 
+/** Which sections were open, by entry of the browser's history and titles: so they are on the way back. */
+const opened = new Map<string, number[]>()
+
 interface SectionedListProps<Item extends TileItem> extends FlatListProps<Item> {
   sections: ListPageSection<Item>[]
+  /** All titles of the sections. */
+  titles: string
   config: TilesListConfig
 }
 
@@ -28,17 +34,24 @@ const takeSections = <Item,>(
 
 export const SectionedList = <Item extends TileItem>({
   sections,
+  titles,
   config,
   displayedItemsNum = 0,
   ...list
 }: SectionedListProps<Item>) => {
   const { collapsibleSections, singleExpandedSection, wholeSections } = config
   const { count, showMore } = useShownCount(displayedItemsNum, list.selection)
-  const [open, setOpen] = useState(() =>
-    [...sections.keys()].filter(
-      index => !sections[index]?.isCollapsedByDefault && (index === 0 || !singleExpandedSection),
-    ),
+  const entry = useHistoryEntry(titles)
+  const [open, setOpen] = useState(
+    () =>
+      opened.get(entry) ??
+      [...sections.keys()].filter(
+        index => !sections[index]?.isCollapsedByDefault && (index === 0 || !singleExpandedSection),
+      ),
   )
+  useEffect(() => {
+    if (entry) opened.set(entry, open)
+  }, [entry, open])
 
   const toggle = (index: number) => {
     if (open.includes(index)) return setOpen(open.filter(other => other !== index))
@@ -59,7 +72,8 @@ export const SectionedList = <Item extends TileItem>({
           id={`${index}`}
           section={section}
           config={config}
-          isOpen={collapsibleSections === false || open.includes(index)}
+          // Without a title, nothing could open it.
+          isOpen={collapsibleSections === false || !section.title || open.includes(index)}
           onToggle={collapsibleSections ? () => toggle(index) : undefined}
           displayedItemsNum={wholeSections ? 0 : displayedItemsNum}
           {...list}

@@ -16,5 +16,7 @@ export const TilesList = <Item extends TileItem>({
   if (!sections.length) return <FlatList {...list} />
   // What the user opened and closed is forgotten only with other titles.
   const titles = JSON.stringify(sections.map(({ title }) => title))
-  return <SectionedList key={titles} sections={sections} config={config} {...list} />
+  return (
+    <SectionedList key={titles} titles={titles} sections={sections} config={config} {...list} />
+  )
 }

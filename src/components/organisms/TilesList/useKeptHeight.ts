@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react'
+import { useHistoryEntry } from '@/components/hooks/useHistoryEntry'
 
 const heights = new Map<string, number>()
 
@@ -7,12 +8,11 @@ const heights = new Map<string, number>()
  * had when one left the page. So the way back leads to the old place.
  */
 export const useKeptHeight = (name: string, guess: string) => {
-  // Only newer browsers tell the entries of their history apart.
-  const [key] = useState(() => `${window.navigation?.currentEntry?.key} ${name}`)
+  const key = useHistoryEntry(name)
   const [kept] = useState(() => heights.get(key))
   const ref = useCallback(
     (element: HTMLElement | null) => () => {
-      if (element) heights.set(key, element.offsetHeight)
+      if (element && key) heights.set(key, element.offsetHeight)
     },
     [key],
   )

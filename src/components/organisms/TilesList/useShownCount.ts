@@ -1,4 +1,5 @@
 import { startTransition, useEffect, useState } from 'react'
+import { useHistoryEntry } from '@/components/hooks/useHistoryEntry'
 import { useSyncedState } from '@/components/hooks/useSyncedState'
 
 export const pageSize = 25
@@ -11,12 +12,8 @@ const reached = new Map<string, { count: number; selection: string | undefined }
  * with another `selection`, not with another number of entries.
  */
 export const useShownCount = (first: number, selection?: string, name = '') => {
-  // Only newer browsers tell the entries apart.
-  const [entry] = useState(() => {
-    const key = window.navigation?.currentEntry?.key
-    return key && key + name
-  })
-  const [before] = useState(() => reached.get(entry ?? ''))
+  const entry = useHistoryEntry(name)
+  const [before] = useState(() => reached.get(entry))
   const [shown, setShown] = useSyncedState(
     before && before.selection === selection ? before : { count: first, selection },
   )

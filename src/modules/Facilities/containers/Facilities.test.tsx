@@ -65,7 +65,8 @@ test('finds a facility, and tells when it is open and how to reach it', async ()
 
 test('leads to what a facility offers and to its review, where there are such', async () => {
   fakeBackEnd({ [getAll]: json({ facilities: places }) })
-  await openModule(Facilities, '/facilities', { services: [reviews] })
+  const services = [reviews, { name: 'Food.Menu' }, { name: 'Food.Order' }]
+  await openModule(Facilities, '/facilities', { services })
   await expect.element(heading('Canteen')).toBeVisible()
   const getLinks = (title: string) =>
     tile(title)

@@ -1,6 +1,7 @@
 import { boolean, fallback, type InferOutput, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { webAddress } from '@/helpers/answers/webAddress'
 
@@ -18,7 +19,7 @@ export type OpeningHoursEntry = InferOutput<typeof OpeningHoursEntry>
 /** A list may leave out what the details tell: what is missing stays as it was known. */
 export const Facility = object({
   id: string(),
-  title: text,
+  title: plainText,
   description: maybe(string()),
   email: maybe(string()),
   phone: maybe(string()),

@@ -80,6 +80,39 @@ test('a meal and a category hold as long as there are such', async () => {
   await expect.element(link('Soup of the day')).toBeVisible()
 })
 
+test('the day that was chosen last is shown, also where each day’s menu has a name of its own', async () => {
+  const getMenus = ({ query }: { query: Record<string, string> }) =>
+    Response.json({ menus: [{ ...menu, name: query.menuDate }] })
+  fakeBackEnd({ ...answers, [getMenuOf(canteen.id)]: getMenus })
+  for (const [chosen, other] of [
+    ['Tomorrow', 'Today'],
+    ['Today', 'Tomorrow'],
+  ] as const) {
+    const { unmount } = await openModule(Menus, list)
+    await button(other).click()
+    await button(chosen).click()
+    await expect.element(link('Croissant')).toBeVisible()
+    await unmount()
+    const { unmount: leave } = await openModule(Menus, list)
+    await expect.element(button(chosen)).toHaveAttribute('aria-pressed', 'true')
+    await leave()
+  }
+})
+
+test('dishes without a section show, and the way back from a dish leads to the section that was open', async () => {
+  const lunch = { '': [dish('Bread')], Soups: [dish('Ramen')], Salads: [dish('Caesar salad')] }
+  const menus = json({ menus: [createMenu({ Lunch: lunch })] })
+  fakeBackEnd({ ...answers, [getMenuOf(canteen.id)]: menus })
+  await openModule(Menus, list)
+  await expect.element(link('Bread')).toBeVisible()
+  await page.getByRole('button', { name: 'Salads' }).click()
+  await link('Caesar salad').click()
+  await expect.element(page.getByRole('heading', { name: 'Caesar salad' })).toBeVisible()
+  appHistory.goBack()
+  await expect.element(link('Bread')).toBeVisible()
+  await expect.element(link('Caesar salad')).toBeVisible()
+})
+
 test('what somebody searches for shows also in a section that was closed', async () => {
   fakeBackEnd(answers)
   await openModule(Menus, list)

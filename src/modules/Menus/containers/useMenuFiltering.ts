@@ -18,9 +18,14 @@ export const useMenuFiltering = (facilityId: string) => {
   const menus = useMenus(facilityId, date)
   const [menu] = menus.data ?? []
 
-  const keptAs = menu && `${selectedProductListFiltersCacheKey}_${menu.name}_${today}`
-  // Only the menu itself tells what its choice is kept as.
-  if (keptAs && !chosen) setChosen(readKeptFiltering(keptAs) ?? nothingChosen)
+  // The menu with which the page opens tells what the choice is kept as: that of another day may
+  // have another name.
+  const [keptAs, setKeptAs] = useState<string>()
+  if (menu && !keptAs) {
+    const key = `${selectedProductListFiltersCacheKey}_${menu.name}_${today}`
+    setKeptAs(key)
+    if (!chosen) setChosen(readKeptFiltering(key) ?? nothingChosen)
+  }
 
   const handleFilteringChange = useCallback(
     (next: Filtering) => {

@@ -3,7 +3,9 @@ import { kept } from '../actions/kept'
 export interface TableSet {
   type: 'TABLE_SET'
   tableNumber?: string
+  /** The restaurant whose code was read, if it is known. */
+  facilityId?: string
 }
 
 /** Where somebody sits who has checked in at a table; nowhere without a number. */
-export const setTable = (table?: { tableNumber: string }) => kept({ type: 'TABLE_SET', ...table })
+export const setTable = (table?: Omit<TableSet, 'type'>) => kept({ type: 'TABLE_SET', ...table })

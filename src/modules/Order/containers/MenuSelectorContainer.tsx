@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react'
 import { useParams } from 'wouter'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { decodePart } from '@/helpers/navigation/decodePart'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { MenuSelector } from '../components/MenuSelector/MenuSelector'
 import { PlaceNotices } from '../components/MenuSelector/PlaceNotices'
@@ -27,7 +28,7 @@ interface CodeProps extends FacilitiesProps {
 const Selector = ({ facilities, locationId, outletId, barcode, menuId }: CodeProps) => {
   const context = useModuleContext()
   const { isThere, isFound, isRefused, facilityId } = usePlace({ locationId, outletId })
-  const maySkipList = useTable({ outletId, facilityId, isThere })
+  const maySkipList = useTable({ outletId, facilityId, isFound })
   const { tiers, chooseTier, isMissing, isSettled } = usePricingTier(isThere)
   const { date, handleFilteringChange } = useChosenDay(!locationId && !outletId)
   const filtering = useMemo(() => ({ filter_date: { [date]: true } }), [date])
@@ -74,7 +75,8 @@ const Selector = ({ facilities, locationId, outletId, barcode, menuId }: CodePro
 
 /** Each code begins anew: what the one before has led to doesn't count. */
 export const MenuSelectorContainer = ({ facilities }: FacilitiesProps) => {
-  const { locationId, outletId, barcode, menuId } = useParams()
+  const { locationId, outletId, menuId, ...params } = useParams()
+  const barcode = params.barcode && decodePart(params.barcode)
   return (
     <Selector
       key={[locationId, outletId, barcode].join()}

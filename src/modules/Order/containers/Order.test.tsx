@@ -95,6 +95,8 @@ test.for([
 
 const addSalad = page.getByRole('button', { name: 'Add Greek salad' })
 
+const openSalad = () => appHistory.push(link('Greek salad').element().getAttribute('href') ?? '')
+
 test('dishes of a menu that can’t be read again are not sold as they were', async () => {
   fakeBackEnd(answers)
   await openModule(Order, list)
@@ -105,7 +107,7 @@ test('dishes of a menu that can’t be read again are not sold as they were', as
   appHistory.push(list)
   await expect.element(page.getByRole('alert')).toHaveTextContent('may have changed')
   await expect.element(addSalad).toBeDisabled()
-  await link('Greek salad').click()
+  openSalad()
   await expect.element(page.getByRole('alert')).toHaveTextContent('may have changed')
   await expect.element(button('Add to cart')).toBeDisabled()
   fakeBackEnd(answers)
@@ -120,7 +122,7 @@ test('a dish that is opened from its menu is not asked for again', async () => {
   await expect.element(addSalad).toBeEnabled()
   const count = () => calls.filter(({ name }) => name === getMenus).length
   const before = count()
-  await link('Greek salad').click()
+  openSalad()
   await expect.element(button('Add to cart')).toBeEnabled()
   expect(count()).toBe(before)
 })
@@ -170,6 +172,51 @@ test('who left the menus open overnight sees those of the new day', async () => 
   saveTokens({ access_token: fakeToken(3600) })
   document.dispatchEvent(new Event('visibilitychange'))
   await expect.element(page.getByText(formatDay(midnight))).toBeVisible()
+})
+
+test.for([
+  ['a menu that was left open overnight', formatDay(getDayAfter(-1))],
+  ['an address without a day', 'soon'],
+])('%s leads to the menus of today', async ([, day = '']) => {
+  fakeBackEnd(answers)
+  await openModule(Order, list.replace(today, day))
+  await expect.element(link('Le Ponton').first()).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/order')
+})
+
+test('a table is at the restaurant whose code was read, and waits there', async () => {
+  const mapping = json({ facilityId: 'la-verriere' })
+  fakeBackEnd({
+    ...answers,
+    'GET /v1/locations/mapping/facility': mapping,
+    'GET /v1/order/pending': json([]),
+  })
+  await openModule(Order, '/order/menus/outlet/8?table=12')
+  await expect.element(page.getByText('Table number: 12')).toBeVisible()
+  appHistory.push(list)
+  await expect.element(link('Greek salad')).toBeVisible()
+  await expect.element(page.getByText('Table number')).not.toBeInTheDocument()
+  appHistory.push('/order?table=7')
+  await link('Le Ponton').first().click()
+  await expect.element(page.getByText('Table number: 7')).toBeVisible()
+})
+
+test.for(['AB+1/2#3', 'é 100%'])('the code %s finds its article', async code => {
+  const fridge = createMenus('rivage-campus', today).find(({ name }) => name.includes('fridge'))
+  const dishes = fridge?.dayParts[0]?.sections[0]
+  const [portion] = dishes?.items[0]?.productPortions ?? []
+  if (!fridge || !portion) throw new Error('The fridge is empty')
+  portion.uomBarcodes = [code]
+  const mapping = json({ siteId: 'Haldenvoss Campus' })
+  fakeBackEnd({
+    ...answers,
+    [getMenus]: json([fridge]),
+    'GET /v1/locations/mapping/site': mapping,
+  })
+  await openModule(Order, `/order/scan/3/${fridge.id}/${encodeURIComponent(code)}`)
+  await expect
+    .element(page.getByText(`${dishes?.items[0]?.name} in cart: 1`).first())
+    .toBeInTheDocument()
 })
 
 const jobs = {

@@ -24,8 +24,12 @@ import { TableCheckInContainer } from './table/TableCheckInContainer'
 import { useTableNumberExpiry } from './table/useTableNumberExpiry'
 import { useBackNavigation } from './useBackNavigation'
 import { useModuleContext } from './useModuleContext'
+import { withCurrentDay } from './withCurrentDay'
 
 type Page = ComponentType<FacilitiesProps>
+
+const Products = withCurrentDay(ProductsListContainer)
+const Product = withCurrentDay(ProductDetailsContainer)
 
 /** In this order: the first one that matches counts. */
 const pages: [path: string, Page: Page][] = [
@@ -36,14 +40,11 @@ const pages: [path: string, Page: Page][] = [
   [`${pagePaths.MenuListWithOutletAndLocation}/*?`, MenuSelectorContainer],
   [`${pagePaths.MenuWithBarcode}/*?`, MenuSelectorContainer],
   [pagePaths.TableCheckInOutlet, TableCheckInContainer],
-  [`${pagePaths.MenuProductsList}/*?`, ProductsListContainer],
+  [`${pagePaths.MenuProductsList}/*?`, Products],
   // One page: it stays as it is while the code of an article leaves its address.
-  [
-    `${pagePaths.ProductsListWithBarcode.replace(':barcode', ':barcode?')}/*?`,
-    ProductsListContainer,
-  ],
-  [`${pagePaths.ProductDetails}/*?`, ProductDetailsContainer],
-  [`${pagePaths.MenuProductDetails}/*?`, ProductDetailsContainer],
+  [`${pagePaths.ProductsListWithBarcode.replace(':barcode', ':barcode?')}/*?`, Products],
+  [`${pagePaths.ProductDetails}/*?`, Product],
+  [`${pagePaths.MenuProductDetails}/*?`, Product],
   [`${pagePaths.Cart}/*?`, CartContainer],
   [pagePaths.OrderHistory, OrderHistoryContainer],
   [pagePaths.OrderHistoryDetails, OrderHistoryDetailsContainer],

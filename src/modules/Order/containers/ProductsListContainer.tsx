@@ -4,6 +4,7 @@ import { useParams } from 'wouter'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
+import { decodePart } from '@/helpers/navigation/decodePart'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
 import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
@@ -13,6 +14,7 @@ import { downloadMenu } from '../actions/downloadMenu'
 import { getAllergens } from '../actions/getAllergens'
 import { ProductsList } from '../components/ProductsList/ProductsList'
 import { getMenuItems } from '../helpers/getMenuItems'
+import { getTableNumber } from '../helpers/getTableNumber'
 import { isMenuRead } from '../helpers/isMenuRead'
 import { useCurrentCart } from './cart/useCurrentCart'
 import type { FacilitiesProps } from './FacilitiesProps'
@@ -23,12 +25,13 @@ import { useMenu } from './useMenu'
 const noAllergens: never[] = []
 
 export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
-  const { facilityId = '', date = '', barcode, ...params } = useParams()
+  const { facilityId = '', date = '', ...params } = useParams()
+  const barcode = params.barcode && decodePart(params.barcode)
   const menuId = Number(params.menuId)
   const { menu, isAnswered } = useMenu({ facilityId, menuId, date })
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const allergens = useSelector(({ Order }: RootState) => getOwn(Order?.allergens ?? {}, siteId))
-  const tableNumber = useSelector(({ Order }: RootState) => Order?.tableNumber)
+  const tableNumber = useSelector(({ Order }: RootState) => getTableNumber(Order, facilityId))
   useFetch(getAllergens, { siteId })
 
   const cart = useCurrentCart()

@@ -32,9 +32,8 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
   )
 
   const enter = useEffectEvent(async (id: string) => {
-    if (id !== siteId && !(await dispatch(selectSite({ siteId: id }))).ok) {
-      return setEnd('refused')
-    }
+    if (id === siteId) return setEnd('arrived')
+    if (!(await dispatch(selectSite({ siteId: id }))).ok) return setEnd('refused')
     dispatch(setSiteChanged())
     setEnd('arrived')
   })

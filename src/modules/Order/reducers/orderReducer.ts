@@ -43,8 +43,9 @@ export const orderReducer = (
     case 'SITE_CHANGE_MODAL_CLOSED':
       return { ...state, hasSiteChanged: false }
     case 'TABLE_SET': {
-      const { tableNumber } = action
-      return { ...state, tableNumber, tableQRScanTime: tableNumber ? Date.now() : undefined }
+      const { tableNumber, facilityId: tableFacilityId } = action
+      const tableQRScanTime = tableNumber ? Date.now() : undefined
+      return { ...state, tableNumber, tableFacilityId, tableQRScanTime }
     }
     case 'ORDER_DRAFT_PERSISTED': {
       const { orderDraft, trackingId } = action
@@ -53,7 +54,8 @@ export const orderReducer = (
       return isCurrent ? { ...state, draft: orderDraft } : state
     }
     case 'ORDER_REQUEST_FINISHED': {
-      const { cart, draft, kitchenNote, tableNumber, tableQRScanTime, ...others } = state
+      const { cart, draft, kitchenNote, tableNumber, tableFacilityId, tableQRScanTime, ...others } =
+        state
       // Another window may have told it first.
       return cart ? { ...others, lastOrder: buildLastOrder(draft, cart) } : state
     }

@@ -8,6 +8,7 @@ import {
   transform,
   union,
 } from 'valibot'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 
 export const MenuAllergen = pipe(
@@ -15,7 +16,7 @@ export const MenuAllergen = pipe(
     object({
       /** The kind, an `AllergenType`. */
       id: text,
-      name: text,
+      name: plainText,
       /** Where nothing is said, it is taken to be there: that makes nobody ill. */
       contains: fallback(boolean(), true),
     }),
@@ -32,7 +33,7 @@ export type MenuAllergen = InferOutput<typeof MenuAllergen>
 
 /** A kind that the dishes of a site may contain. */
 export const OrderAllergen = pipe(
-  object({ name: text, allergen: string() }),
+  object({ name: plainText, allergen: string() }),
   transform(({ name, allergen }) => ({ name: name || allergen, allergen })),
 )
 export type OrderAllergen = InferOutput<typeof OrderAllergen>

@@ -1,7 +1,7 @@
 import { boolean, fallback, type InferOutput, number, object } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
-import { text } from '@/helpers/answers/text'
+import { plainText } from '@/helpers/answers/plainText'
 import { MenuAllergen } from './MenuAllergen'
 import { PortionNutrition } from './PortionNutrition'
 
@@ -10,7 +10,7 @@ const limit = fallback(number(), 0)
 
 const MenuModifierItem = object({
   id: number(),
-  name: text,
+  name: plainText,
   price: maybe(number()),
   min: limit,
   max: limit,
@@ -24,7 +24,7 @@ export type MenuModifierItem = InferOutput<typeof MenuModifierItem>
 /** A group of options of a portion, such as its sauces. Minimum and maximum are those of all units. */
 export const MenuModifier = object({
   id: number(),
-  name: text,
+  name: plainText,
   selectionLimit: limit,
   isRequired: fallback(boolean(), false),
   min: limit,

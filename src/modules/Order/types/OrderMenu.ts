@@ -9,6 +9,7 @@ import {
   transform,
 } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
@@ -26,14 +27,14 @@ export const FulfillmentType = object({
 export type FulfillmentType = InferOutput<typeof FulfillmentType>
 
 const OrderMenuSection = object({
-  name: text,
-  subSections: fallback(listOf(object({ name: text, items })), []),
+  name: plainText,
+  subSections: fallback(listOf(object({ name: plainText, items })), []),
   items,
 })
 export type OrderMenuSection = InferOutput<typeof OrderMenuSection>
 
 const OrderMenuDayPart = object({
-  name: text,
+  name: plainText,
   sections: fallback(listOf(OrderMenuSection), []),
 })
 
@@ -42,7 +43,7 @@ export const OrderMenu = pipe(
   object({
     id: number(),
     facilityId: text,
-    name: text,
+    name: plainText,
     /** A day of the calendar, whatever time and time zone it comes with. */
     date: pipe(
       string(),
@@ -52,7 +53,7 @@ export const OrderMenu = pipe(
     isOrderable: flag,
     isConferenceCatering: flag,
     fulfillmentTypes: fallback(listOf(FulfillmentType), []),
-    message: text,
+    message: plainText,
     logoUrl: text,
     dayParts: fallback(listOf(OrderMenuDayPart), []),
   }),

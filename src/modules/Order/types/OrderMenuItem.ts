@@ -11,6 +11,7 @@ import {
 } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { ProductPortion } from './ProductPortion'
@@ -25,10 +26,10 @@ const moment = pipe(
 /** A dish. */
 export const OrderMenuItem = object({
   menuItemId: number(),
-  name: text,
-  description: text,
+  name: plainText,
+  description: plainText,
   /** The meal for which it is offered, such as "Lunch". */
-  mealName: text,
+  mealName: plainText,
   isOrderable: fallback(boolean(), false),
   /** That of its default portion. */
   price: fallback(number(), 0),

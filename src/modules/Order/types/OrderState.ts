@@ -46,6 +46,8 @@ export interface OrderState {
   orderDetails?: PlacedOrder
   pendingOrders?: { facilityId: string; orders: PendingOrder[] }
   tableNumber?: string
+  /** The restaurant of the table. */
+  tableFacilityId?: string
   /** When the table's code was read, in milliseconds. */
   tableQRScanTime?: number
   /** Why nothing was ordered, until somebody has read it. */

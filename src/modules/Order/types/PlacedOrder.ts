@@ -2,10 +2,11 @@ import { boolean, fallback, type InferOutput, number, object } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { moment } from '@/helpers/answers/moment'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 
 const OrderedItem = object({
-  name: text,
+  name: plainText,
   price: maybe(number()),
   quantity: fallback(number(), 1),
   imageUrl: text,

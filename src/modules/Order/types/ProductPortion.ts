@@ -1,5 +1,6 @@
 import { boolean, fallback, type InferOutput, number, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { MenuAllergen } from './MenuAllergen'
 import { MenuModifier } from './MenuModifier'
@@ -16,8 +17,8 @@ export const ProductPortion = object({
   /** The unit of measure, which tells the portions of a dish apart. */
   uomId: number(),
   uomBarcodes: fallback(listOf(string()), []),
-  description: text,
-  ingredients: text,
+  description: plainText,
+  ingredients: plainText,
   allergens: listOf(MenuAllergen),
   nutritions: fallback(PortionNutrition, {}),
   /** Such as "300 g" and "M". */
@@ -32,7 +33,7 @@ export const ProductPortion = object({
   price: fallback(number(), 0),
   viewablePrices: fallback(listOf(ViewablePrice), []),
   /** Counts more than the single flags. */
-  additives: text,
+  additives: plainText,
   eggsAdditive: flag,
   fishAdditive: flag,
   milkAdditive: flag,

@@ -35,6 +35,7 @@ export const keptFields: KeptFields<OrderState> = {
     lastOrder: LastOrder,
     kitchenNote: object({ facilityId: string(), instructions: string() }),
     tableNumber: string(),
+    tableFacilityId: string(),
     tableQRScanTime: number(),
   },
 }

@@ -61,14 +61,13 @@ const openList = async () => {
 
 test('the introduction comes once, and "back" does not lead to it again', async () => {
   fakeBackEnd(answers)
-  appHistory.push('/home')
   const { length } = window.history
   await openModule(ServiceRequest, '/service_request')
   await expect.element(heading('This is your workplace support hub')).toBeVisible()
   await button('Ok').click()
   await expect.element(heading('Wobbly chair')).toBeVisible()
   expect(appHistory.location.pathname).toBe('/service_request')
-  expect(window.history).toHaveLength(length)
+  expect(window.history).toHaveLength(length + 1)
 })
 
 test.for([

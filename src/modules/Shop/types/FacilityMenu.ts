@@ -1,6 +1,7 @@
 import { boolean, fallback, type InferOutput, number, object, string, union } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { inAnyCase } from './inAnyCase'
 
@@ -27,7 +28,7 @@ const ModifierValue = object({
   ...facts,
   valueid: number(),
   sourcesystemkey: text,
-  name: text,
+  name: plainText,
   price: amount,
   sortorder: amount,
   minimumquantity: amount,
@@ -38,7 +39,7 @@ const ModifierValue = object({
 const ModifierGroup = object({
   modifierid: number(),
   sourcesystemkey: text,
-  name: text,
+  name: plainText,
   type: amount,
   selectionlimit: amount,
   isrequired: flag,
@@ -48,8 +49,8 @@ export type ModifierGroup = InferOutput<typeof ModifierGroup>
 
 const FacilityMenuItem = object({
   id: string(),
-  name: text,
-  description: text,
+  name: plainText,
+  description: plainText,
   /** Decimal numbers as texts, such as "14.20", or empty. */
   price: text,
   displayPrice: text,
@@ -57,7 +58,7 @@ const FacilityMenuItem = object({
   category: text,
   listImageUrl: text,
   detailImageUrl: text,
-  ingredients: text,
+  ingredients: plainText,
   portionSize: text,
   nutritionFacts: maybe(inAnyCase(NutritionRecord)),
   allergens,
@@ -70,9 +71,9 @@ export type FacilityMenuItem = InferOutput<typeof FacilityMenuItem>
 
 const Daypart = object({
   /** A meal, in any case. */
-  name: text,
+  name: plainText,
   sections: fallback(
-    listOf(object({ name: text, items: fallback(listOf(FacilityMenuItem), []) })),
+    listOf(object({ name: plainText, items: fallback(listOf(FacilityMenuItem), []) })),
     [],
   ),
 })
@@ -80,7 +81,7 @@ const Daypart = object({
 /** What a facility offers on a day. Every list is shown in the order in which it comes. */
 export const FacilityMenu = object({
   id: string(),
-  name: text,
+  name: plainText,
   /** By it one asks where the food can be picked up. */
   pickupspotreferenceid: text,
   dayparts: fallback(listOf(Daypart), []),

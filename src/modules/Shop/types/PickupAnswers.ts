@@ -1,9 +1,9 @@
 import { type InferOutput, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
-import { text } from '@/helpers/answers/text'
+import { plainText } from '@/helpers/answers/plainText'
 
 export const PickupSpotsAnswer = object({
-  pickupSpots: listOf(object({ id: string(), name: text })),
+  pickupSpots: listOf(object({ id: string(), name: plainText })),
 })
 export type PickupSpotsAnswer = InferOutput<typeof PickupSpotsAnswer>
 

@@ -1,6 +1,7 @@
 import { array, boolean, type InferOutput, number, object, picklist, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { standardMoments } from '../config'
 
@@ -14,7 +15,7 @@ export type NutritionFact = InferOutput<typeof NutritionFact>
 const ShopModifierOption = object({
   id: string(),
   sourceSystemKey: text,
-  name: text,
+  name: plainText,
   price: number(),
   /** The names of those that it contains. */
   allergens: array(string()),
@@ -53,9 +54,9 @@ export const ShopMenuItem = object({
   menuItemId: string(),
   /** By it one asks where the dish can be picked up. */
   pickupSpotReferenceId: text,
-  name: text,
-  description: text,
-  ingredients: text,
+  name: plainText,
+  description: plainText,
+  ingredients: plainText,
   portionSize: text,
   /** Empty for a special one. */
   category: text,

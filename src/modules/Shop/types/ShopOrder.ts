@@ -1,13 +1,14 @@
 import { fallback, type InferOutput, number, object, pipe, string, transform, union } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
+import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { TaxLine } from './ShopDraftOrder'
 
 const amount = fallback(number(), 0)
 
 const OrderItem = object({
-  name: text,
+  name: plainText,
   quantity: amount,
   price: amount,
   /** Counts instead of the price, where there is one. */

@@ -34,6 +34,10 @@ const View = ({
   label,
 }: FacilitiesListProps & LangProps<'Facilities', 'FacilitiesList'>) => {
   const canReview = hasReviews(services)
+  const offering = (linkPath: string) => ({
+    element: <StoreIcon title={label('see offering')} />,
+    linkPath,
+  })
   const toItem = (facility: Facility) => {
     const { id, title, images, externalUrl, openingHours = [] } = facility
     const type = getFacilityType(facility)
@@ -41,11 +45,8 @@ const View = ({
       element: <CommentIcon title={label('Review')} />,
       linkPath: getReviewPath(REDIRECTED_PAGES.FACILITIES, PATH_REVIEW_TYPES.OUTLET, id),
     }
-    const offering = {
-      element: <StoreIcon title={label('see offering')} />,
-      linkPath: getOfferingPath(facility, services),
-    }
     const hasOffering = externalUrl || !withoutOffering.includes(type)
+    const offeringPath = hasOffering && getOfferingPath(facility, services)
     return {
       id,
       title,
@@ -53,7 +54,10 @@ const View = ({
       description: getNextHours(openingHours, label),
       linkPath: fillPath(pagePaths.FacilityDetails, { id }),
       addendum: label('Ref: See details'),
-      highlightedActions: [...(canReview ? [review] : []), ...(hasOffering ? [offering] : [])],
+      highlightedActions: [
+        ...(canReview ? [review] : []),
+        ...(offeringPath ? [offering(offeringPath)] : []),
+      ],
     }
   }
 

@@ -38,14 +38,14 @@ const Details = ({ facility, services, label }: DetailsProps) => {
   // Here a type that the app doesn't know counts as one that has something to offer.
   const hasOffering =
     externalUrl || (facilityType && getFacilityType(facility) !== FacilityType.NonFoodNonRetail)
-  const openOffering = (event: MouseEvent) => navigateTo(event, getOfferingPath(facility, services))
+  const offering = hasOffering && getOfferingPath(facility, services)
   const review = () =>
     appHistory.push(
       getReviewPath(REDIRECTED_PAGES.FACILITY_DETAILS, PATH_REVIEW_TYPES.FACILITY, id),
     )
   const actions = [
-    hasOffering && (
-      <Button key="offering" onClick={openOffering}>
+    offering && (
+      <Button key="offering" onClick={(event: MouseEvent) => navigateTo(event, offering)}>
         {label('See the offering')}
       </Button>
     ),

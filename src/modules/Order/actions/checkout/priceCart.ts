@@ -2,6 +2,7 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { defaultThemeSettings } from '@/modules/Core/config/defaultThemeSettings'
 import { checkAndShowPromotionNotification } from '../../helpers/checkAndShowPromotionNotification'
+import { getTableNumber } from '../../helpers/getTableNumber'
 import { mapCartToPostDraftOrderRequest } from '../../helpers/mapCartToPostDraftOrderRequest'
 import type { OrderDraft } from '../../types/OrderDraft'
 import type { OrderType } from '../../types/OrderType'
@@ -17,7 +18,7 @@ export const priceCart =
     const request = mapCartToPostDraftOrderRequest(Order.cart, {
       theme: Core.context.theme?.settings ?? defaultThemeSettings,
       orderId: Order.draft?.orderId,
-      table: Order.tableNumber,
+      table: getTableNumber(Order, Order.cart.facilityId),
       orderType,
     })
     const result = await dispatch(upsertOrderDraft(request))

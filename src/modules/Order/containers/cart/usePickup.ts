@@ -10,6 +10,7 @@ import { getPickupTimeSlots } from '../../actions/getPickupTimeSlots'
 import { getTimesRequest } from '../../helpers/cart/getTimesRequest'
 import { isTimeOffered } from '../../helpers/cart/isTimeOffered'
 import { noPlace } from '../../helpers/cart/noPlace'
+import { getTableNumber } from '../../helpers/getTableNumber'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import type { OrderCart, PickupInformation } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
@@ -19,7 +20,7 @@ const { DineIn, PickupOption, ScanAndGo } = DeliveryOptionType
 /** How, where and when the order of a cart can be had, and what is chosen of that. */
 export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   const dispatch = useDispatch<AppDispatch>()
-  const table = useSelector(({ Order }: RootState) => Order?.tableNumber)
+  const table = useSelector(({ Order }: RootState) => getTableNumber(Order, cart.facilityId))
   const { siteId, menuId, selectedFulfillmentType: type, pickupInformation = {} } = cart
   const { pickupSpotId, pickupTimeSlotId } = pickupInformation
   const { fulfillmentTypes, isScanAndGo } = menu

@@ -8,6 +8,7 @@ import { checkInAtTable } from '../../actions/checkInAtTable'
 import { getPendingOrders } from '../../actions/getPendingOrders'
 import { getPreselectedFacility } from '../../actions/getPreselectedFacility'
 import { TableCheckIn } from '../../components/TableCheckIn/TableCheckIn'
+import { getTableNumber } from '../../helpers/getTableNumber'
 import type { PendingOrder } from '../../types/PendingOrder'
 import type { FacilitiesProps } from '../FacilitiesProps'
 import { SiteChangeNoticeContainer } from '../SiteChangeNoticeContainer'
@@ -16,11 +17,11 @@ export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const outletId = decodePart(useParams().outletId ?? '')
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
-  const tableNumber = useSelector(({ Order }: RootState) => Order?.tableNumber)
   const kept = useSelector(({ Order }: RootState) => Order?.pendingOrders)
 
   const outlet = useFetch(getPreselectedFacility, { siteId, outletId }, siteId !== '')
   const facilityId = outlet.answer?.facilityId ?? ''
+  const tableNumber = useSelector(({ Order }: RootState) => getTableNumber(Order, facilityId))
   const pending = useFetch(getPendingOrders, { siteId, facilityId }, facilityId !== '')
   const isCurrent = pending.isAnswered && kept?.facilityId === facilityId
 
