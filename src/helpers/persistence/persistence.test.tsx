@@ -331,3 +331,12 @@ test.for<[who: string, end: AppAction[], draft: string]>([
   const page = await showNotes()
   await expect.element(page.getByText(`"draft":"${draft}"`)).toBeVisible()
 })
+
+test('what somebody has written elsewhere is gone with the first page of the next user', async () => {
+  const before = { contactId: 'grace', fields: { Feedback: { draft: 'eggs' } } }
+  sessionStorage.setItem('written', JSON.stringify(before))
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText('draft')).toBeVisible()
+  expect(JSON.stringify(sessionStorage)).not.toContain('eggs')
+})

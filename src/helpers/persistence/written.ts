@@ -6,12 +6,13 @@ import { restoredFor } from './restoredFor'
 
 interface Written {
   contactId: string
-  fields: object
+  /** By the module. */
+  fields: Record<string, object>
 }
 
 const key = 'written'
 
-const read = (): Record<string, Written> => JSON.parse(sessionStorage.getItem(key) ?? '{}')
+const read = (): Written | null => JSON.parse(sessionStorage.getItem(key) ?? 'null')
 
 // Photos would soon fill all the room that a window has.
 const withoutFiles = (name: string, value: unknown) => (name === 'attachments' ? undefined : value)
@@ -20,14 +21,16 @@ const withoutFiles = (name: string, value: unknown) => (name === 'attachments' ?
 export const keepWritten = (state: RootState) => {
   const { contactId } = state.Core.user
   if (!contactId) return
-  const written = read()
+  const last = read()
+  const fields = last?.contactId === contactId ? last.fields : {}
   for (const [id, { writing }] of keptSlices.getAll()) {
     const slice = getSlice(state, id)
     // One that was emptied for a login has yet to get back what was written before.
     if (!writing || !slice || restoredFor.get(id) !== contactId) continue
-    const fields = Object.entries(slice).filter(([name]) => Object.hasOwn(writing, name))
-    written[id] = { contactId, fields: Object.fromEntries(fields) }
+    const entries = Object.entries(slice).filter(([name]) => Object.hasOwn(writing, name))
+    fields[id] = Object.fromEntries(entries)
   }
+  const written: Written = { contactId, fields }
   sessionStorage.setItem(key, JSON.stringify(written, withoutFiles))
 }
 
@@ -35,9 +38,9 @@ export const forgetWritten = () => sessionStorage.removeItem(key)
 
 /** What the user was writing in a module before this window was loaded anew, or the sign-in ended. */
 export const getWritten = (moduleId: string, contactId?: string) => {
-  const written = getOwn(read(), moduleId)
+  const written = read()
   if (!written || !contactId) return
-  if (written.contactId === contactId) return written.fields
+  if (written.contactId === contactId) return getOwn(written.fields, moduleId)
   // Another user has taken this one's place.
   forgetWritten()
 }
