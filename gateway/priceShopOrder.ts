@@ -1,7 +1,8 @@
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
-import { createOffering } from '@/modules/Shop/mockResponse/createOffering'
+import { getOffering } from './kitchen/getOffering.ts'
 import type { Fields, Shape } from './shape.ts'
+import type { World } from './world.ts'
 
 /** A line of an order of the shop, as the app sends it. */
 export const shopOrderLine = {
@@ -30,16 +31,16 @@ type Line = Fields<typeof shopOrderLine>
 const round = (amount: number) => Math.round(amount * 100) / 100
 
 /** All that a menu offers from today on. */
-const findDishes = (facilityId: string, menuId: string) =>
+const findDishes = (world: World, facilityId: string, menuId: string) =>
   Array.from({ length: 11 }, (_, days) => formatDay(getDayAfter(days)))
-    .flatMap(date => createOffering(facilityId, date).menus)
+    .flatMap(date => getOffering(world, facilityId, date).menus)
     .filter(({ id }) => id === menuId)
     .flatMap(({ dayparts }) => dayparts.flatMap(({ sections }) => sections))
     .flatMap(({ items }) => items)
 
 /** What an order costs by the menu; nothing where it lacks a dish, its unit or one of its options. */
-export const priceShopOrder = (facilityId: string, menuId: string, lines: Line[]) => {
-  const dishes = findDishes(facilityId, menuId)
+export const priceShopOrder = (world: World, facilityId: string, menuId: string, lines: Line[]) => {
+  const dishes = findDishes(world, facilityId, menuId)
   const orderItems = lines.flatMap(line => {
     const dish = dishes.find(({ id, uOMId }) => id === line.itemId && uOMId === line.uOMId)
     if (!dish || line.quantity < 1) return []

@@ -1,7 +1,7 @@
 import { camp } from '@/modules/Core/mockResponse/sites'
-import { createOffering } from '@/modules/Shop/mockResponse/createOffering'
 import { createPickupSlots, createPickupSpots } from '@/modules/Shop/mockResponse/createPickup'
 import { orderDraft, sampleOrders } from '@/modules/Shop/mockResponse/orders'
+import { getOffering } from '../kitchen/getOffering.ts'
 import { priceShopOrder, shopOrderLine } from '../priceShopOrder.ts'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
@@ -53,8 +53,13 @@ export const routes = [
   route('GET /v3/facilities/:facilityId/menu', {
     token: true,
     query: { menuDate: String },
-    answer: ({ path, query, url }) =>
-      createOffering(path.facilityId, query.menuDate, name => `${url.origin}/pictures/${name}.svg`),
+    answer: ({ world, path, query, url }) =>
+      getOffering(
+        world,
+        path.facilityId,
+        query.menuDate,
+        name => `${url.origin}/pictures/${name}.svg`,
+      ),
   }),
 
   route('GET /v3/orders/pickupspots', {
@@ -92,7 +97,7 @@ export const routes = [
       'orderId?': Number,
     },
     answer: ({ world, user, body }) => {
-      const priced = priceShopOrder(body.facilityId, body.menuId, body.orderList)
+      const priced = priceShopOrder(world, body.facilityId, body.menuId, body.orderList)
       const place = findPlace(body.facilityId)
       if (!priced || !place) return reply(400, { Message: 'Something is not on the menu.' })
       if (body.isCheckoutCall && !body.timeslotId) return reply(400, { Message: 'When?' })

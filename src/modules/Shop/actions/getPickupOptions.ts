@@ -15,7 +15,7 @@ interface PickupOptionsRequest {
 /** One without a time of day can't be chosen. */
 const toSlots = ({ timeSlots }: PickupSlotsAnswer) =>
   timeSlots.flatMap(({ id, time }) => {
-    const [, timeOfDay] = time.split('T')
+    const [, timeOfDay] = /T(\d+:\d+.*)/.exec(time) ?? []
     return timeOfDay ? [{ id, time: timeOfDay }] : []
   })
 

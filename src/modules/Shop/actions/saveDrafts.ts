@@ -36,8 +36,8 @@ const explainRefusal = async (subCart: SubCart) => {
 const save = createSaver(turn, async () => {
   if (!(await settleOrders())) return false
   for (const subCart of getSubCarts(getCurrentSiteCart())) {
-    const ordered = subCart.items.filter(({ qty }) => qty > 0)
-    if (ordered.length === 0 || ordered.some(findTrouble) || isSaved(subCart)) continue
+    const isEmpty = subCart.items.every(({ qty }) => qty === 0)
+    if (isEmpty || subCart.items.some(findTrouble) || isSaved(subCart)) continue
     const wasSent = findDraft(subCart)?.submitted !== undefined
     const options = { isCheckoutCall: false, paymentOnPickup: false }
     const { responseStatus = 0 } = await postSubCart(subCart, options)
@@ -52,3 +52,8 @@ const save = createSaver(turn, async () => {
 export const saveDrafts =
   (_: { contents: DraftContent[]; isPriced: boolean }): AsyncAction<ApiResult<undefined>> =>
   async () => ({ ok: await save() })
+
+/** The last page may have been closed before the outcome of an order was known: then the user hears it now. */
+export const resumeOrders = () => {
+  if (store.getState().Shop?.draftOrders.some(({ submitted }) => submitted)) save()
+}

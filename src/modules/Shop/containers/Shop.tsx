@@ -5,9 +5,8 @@ import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import { takeTurn } from '@/helpers/turns/takeTurn'
-import { settleOrders } from '../actions/settleOrders'
-import { modulePath, pagePaths, turn } from '../config'
+import { resumeOrders } from '../actions/saveDrafts'
+import { modulePath, pagePaths } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
 import { keptFields } from '../types/keptFields'
 import type { FacilitiesProps } from './FacilitiesProps'
@@ -23,10 +22,7 @@ import { useFavourites } from './useFavourites'
 const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const listSettings = useListSettings()
   const sorted = useFavourites(facilities)
-  // The page may have been closed before the outcome of an order was known.
-  useEffect(() => {
-    takeTurn(turn, settleOrders)
-  }, [])
+  useEffect(resumeOrders, [])
   return (
     <ModuleRoutes modulePath={modulePath}>
       <Route path={pagePaths.Module}>

@@ -71,7 +71,14 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
       onOpen={setOpened}
       pickup={pickup}
       price={price}
-      saving={{ hasFailed, onRetry }}
+      saving={{
+        hasFailed,
+        onRetry: () => {
+          // It may have been refused because its time is taken.
+          pickup.places.onRetry()
+          onRetry()
+        },
+      }}
       isOutcomeUnknown={draft?.submitted !== undefined}
       submission={submission}
       canPayOnline={canPayOnline()}

@@ -1,6 +1,8 @@
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 
-/** As the device writes dates; empty where the back end names none. */
-export const writePickupDate = (date: string, weekday: 'short' | 'long' = 'short') =>
-  date && formatDateTimeWithWeekday(parseLocalDate(date, true), navigator.language, { weekday })
+/** As the device writes dates; empty where the back end names none that can be read. */
+export const writePickupDate = (text: string, weekday: 'short' | 'long' = 'short') => {
+  const date = parseLocalDate(text, true)
+  return Number(date) ? formatDateTimeWithWeekday(date, navigator.language, { weekday }) : ''
+}

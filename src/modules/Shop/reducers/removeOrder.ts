@@ -3,10 +3,14 @@ import type { ShopCart, SubCartAddress } from '../types/ShopCart'
 import type { DraftContent } from '../types/ShopDraftOrder'
 import type { ShopState } from '../types/ShopState'
 
-/** What was added to the cart since the order was sent stays there. */
-const takeOut = (cart: ShopCart, address: SubCartAddress, ordered: DraftContent['items']) => ({
+/**
+ * What was added to the cart since the order was sent stays there. Where nobody knows any more what
+ * was sent, all of it goes: better chosen again than ordered twice.
+ */
+const takeOut = (cart: ShopCart, address: SubCartAddress, ordered?: DraftContent['items']) => ({
   items: cart.items.flatMap(item => {
-    const sent = ordered.find(({ id }) => id === item.id)
+    const known = ordered ?? (isSameOrder(item.menuItem, address) ? [item] : [])
+    const sent = known.find(({ id }) => id === item.id)
     if (!sent) return [item]
     return item.qty > sent.qty ? [{ ...item, qty: item.qty - sent.qty }] : []
   }),
@@ -18,7 +22,7 @@ export const removeOrder = (state: ShopState, address: SubCartAddress): ShopStat
   const draft = state.draftOrders.find(other => isSameOrder(other, address))
   if (!draft) return state
   // Whoever comes back from the payment has it priced anew, and may pay it after all.
-  const ordered = (draft.submitted ?? draft.content)?.items ?? []
+  const ordered = (draft.submitted ?? draft.content)?.items
   return {
     ...state,
     draftOrders: state.draftOrders.filter(other => other !== draft),

@@ -185,6 +185,16 @@ test('an order takes out of the cart what was sent, and nothing that came later'
   expect(later.draftOrders).toEqual([])
 })
 
+test('an order of which nobody knows what was in it leaves nothing to be ordered twice', () => {
+  const order = { menuId: '7', strDate: today }
+  const state = apply([
+    ...change(add(), add({}, createShopItem({ id: 'far', strDate: today, menuId: '8' }))),
+    { type: 'ORDER_DRAFT_POSTING', ...order, submissionTrackingId: 'a' },
+    { type: 'REMOVE_DRAFT_ORDER', ...order },
+  ])
+  expect(getLines(state)).toEqual([['far', 1]])
+})
+
 test('while an order is on its way, nothing changes the cart', () => {
   const submission = { siteId, menuId: '7', strDate: today, paymentOnPickup: true }
   const started: AppAction = { type: 'SUBMISSION_STARTED', submission }

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { ButtonLook } from '@/components/atoms/Button/Button'
+import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { ClearCartAlert } from './ClearCartAlert'
-import { StuckCart } from './StuckCart'
 
 interface StrandedCartProps {
   reason: 'Ref: Cart of another site' | 'Ref: Menu is gone'
@@ -14,8 +15,12 @@ const View = ({ reason, clearCart, label }: StrandedCartProps & LangProps<'Order
   const [isAsked, setIsAsked] = useState(false)
   return (
     <>
-      <StuckCart
-        reason={label(reason)}
+      <NoticePage
+        hasBackLink
+        pageTitle={label('Ref: Page title')}
+        img={<FailureIllustration />}
+        title={label('Ref: notice')}
+        content={label(reason)}
         actions={[
           {
             label: label('Ref: Clear cart'),

@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
+import { OpenOrderPage } from '@/components/templates/NoticePage/OpenOrderPage'
 import type { LangProps } from '@/helpers/languages/types'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { setSubmission } from '../../actions/cartActions'
 import { continuePayment } from '../../actions/checkout/continuePayment'
-import { OpenOrder } from '../../components/Cart/OpenOrder'
 import { withLang } from '../../context/withLang'
 import { PaymentStage } from '../../types/PaymentStage'
 import { useSubmission } from './useSubmission'
@@ -16,7 +16,9 @@ const Container = ({ label }: LangProps<'Order', 'Cart'>) => {
   const { hasFailed, answer: outcome, onRetry } = useSubmission()
   const { payment } = submission ?? {}
 
-  if (hasFailed) return <OpenOrder reason="Ref: Outcome is unknown" goOn={onRetry} />
+  const titles = { pageTitle: label('Ref: Page title'), title: label('Ref: notice') }
+  if (hasFailed)
+    return <OpenOrderPage {...titles} reason="Ref: Outcome is unknown" goOn={onRetry} />
   if (!payment || !outcome) {
     return (
       <LoadablePage
@@ -30,9 +32,11 @@ const Container = ({ label }: LangProps<'Order', 'Cart'>) => {
     )
   }
   const isUnpaid = outcome === OrderOutcome.DRAFT && payment !== PaymentStage.DONE
-  if (!isUnpaid) return <OpenOrder reason="Ref: Payment is checked" goOn={onRetry} />
+  if (!isUnpaid)
+    return <OpenOrderPage {...titles} reason="Ref: Payment is checked" goOn={onRetry} />
   return (
-    <OpenOrder
+    <OpenOrderPage
+      {...titles}
       reason="Ref: Payment is open"
       goOn={() => dispatch(continuePayment()).then(onRetry)}
       giveUp={() => dispatch(setSubmission({ ...submission, payment: PaymentStage.GIVEN_UP }))}

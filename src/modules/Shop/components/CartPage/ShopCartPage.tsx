@@ -90,9 +90,7 @@ const View = ({
     },
     label,
   })
-  const troubled = subCarts
-    .flatMap(({ items }) => items)
-    .filter(item => item.qty > 0 && findTrouble(item))
+  const troubled = subCarts.flatMap(({ items }) => items).filter(findTrouble)
   const toTile = (item: ShopCartItem) => ({
     id: item.id,
     title: item.menuItem.name,
