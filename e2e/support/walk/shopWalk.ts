@@ -32,6 +32,11 @@ const readCart = async (page: Page) => {
   }
 }
 
+interface Draft {
+  isCheckoutCall: boolean
+  submissionTrackingId: string
+}
+
 /** The cart of the shop. */
 export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
   path: '/shop/products',
@@ -52,6 +57,7 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
     /^\d+Submit order/,
     /^(Ok|Cancel|Retry|Continue|Change in cart|Add new version|To cart)$/,
     /^Clear cart$/,
+    /^(Remove|Choose again)$/,
   ],
   habits: [
     [
@@ -70,7 +76,22 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
     'GET /v3/orders/pickupspots',
     'GET /v3/orders/timeslots',
   ],
+  changeMenu: random => {
+    const name = random.pick(['Coffee', 'Greek salad', 'Oat drink', 'Cane sugar'])
+    return gateway.changeKitchen({ soldOut: random.happens(0.7) && name ? [name] : [] })
+  },
+  checkWord: async page => {
+    const isConfirmed = await page.getByText('Thank You').isVisible()
+    if (!isConfirmed && !(await page.getByText('could not be confirmed').isVisible())) return
+    const drafts = await gateway.getCalls('POST /v3/orders/drafts')
+    const sent = drafts.map(({ body }) => body as Draft).findLast(body => body.isCheckoutCall)
+    const { shopOrders = [] } = await gateway.getUser(user)
+    const order = shopOrders.find(({ trackingId }) => trackingId === sent?.submissionTrackingId)
+    expect(order?.placedAt !== undefined, 'what is told of an order is true').toBe(isConfirmed)
+  },
   check: async page => {
+    // What is sold out can't be ordered, and has no total.
+    await gateway.changeKitchen({ soldOut: [] })
     await page.goto('/shop/cart')
     const shown = await readCart(page)
     expect(await gateway.getFaults()).toEqual([])
