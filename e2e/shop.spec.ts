@@ -173,7 +173,7 @@ test('An order is paid once, on the payment page, and nobody’s word but the ba
   await press(page, 'Back to cart')
   await expect(pay).toContainText('A$1.90')
   await pay.click()
-  await press(page, 'Pay with a card that is refused')
+  await press(page, 'Use a card that is refused')
   await expect(page.getByText('could not be confirmed')).toBeVisible()
   await press(page, 'To cart')
   await expect(pay).toContainText('A$1.90')
