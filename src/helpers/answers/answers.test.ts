@@ -2,6 +2,7 @@ import { object, optional, parse, safeParse, string } from 'valibot'
 import { expect, test } from 'vitest'
 import { listOf } from './listOf'
 import { maybe } from './maybe'
+import { plainText } from './plainText'
 import { text } from './text'
 
 const News = object({
@@ -36,3 +37,8 @@ test.for([{}, { articles: null }, null, undefined, '<html>'])(
     expect(safeParse(optional(News), answer).success).toBe(answer === undefined)
   },
 )
+
+test('names that were written for a web page read as people write them', () => {
+  expect(parse(plainText, 'Cr&egrave;me br&ucirc;l&eacute;e &amp; tea')).toBe('Crème brûlée & tea')
+  expect(parse(plainText, null)).toBe('')
+})

@@ -159,6 +159,14 @@ test('after the code of a location, the menus of any other site can be seen', as
   await expect.element(page.getByText('Lunch at Camp')).toBeVisible()
 })
 
+test('the code of a location at the user’s own site tells of no change', async () => {
+  const site = 'rivage-campus'
+  fakeBackEnd({ ...answers, 'GET /v1/locations/mapping/site': json({ siteId: site }) })
+  await openModule(Order, '/order/menus/location/8', { site })
+  await expect.element(link('Le Ponton').first()).toBeVisible()
+  await expect.element(page.getByText('You have changed location')).not.toBeInTheDocument()
+})
+
 test('who left the menus open overnight sees those of the new day', async () => {
   onTestFinished(() => void vi.useRealTimers())
   fakeBackEnd({
