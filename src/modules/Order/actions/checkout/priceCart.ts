@@ -21,18 +21,18 @@ export const priceCart =
       table: getTableNumber(Order, Order.cart.facilityId),
       orderType,
     })
+    if (Order.draft) {
+      // Whatever becomes of the answer, what was priced before is no longer what the back end has.
+      const orderDraft = { ...Order.draft, pricedContent: '' }
+      const { trackingId } = request
+      dispatch(kept({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId }))
+    }
     const result = await dispatch(upsertOrderDraft(request))
     if (result.ok) {
       checkAndShowPromotionNotification(
         Order.draft?.promotionDiscount,
         result.responseData?.promotionDiscount,
       )
-    }
-    if (result.mayHaveArrived && Order.draft) {
-      // It may be priced as it was sent, and not as the draft says any more.
-      const orderDraft = { ...Order.draft, pricedContent: '' }
-      const { submissionTrackingId: trackingId } = Order.cart
-      dispatch(kept({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId }))
     }
     return result
   }
