@@ -30,6 +30,8 @@ export const keepWritten = (state: RootState) => {
     const entries = Object.entries(slice).filter(([name]) => Object.hasOwn(writing, name))
     fields[id] = Object.fromEntries(entries)
   }
+  // After a logout, not even the name stays.
+  if (Object.keys(fields).length === 0) return
   const written: Written = { contactId, fields }
   sessionStorage.setItem(key, JSON.stringify(written, withoutFiles))
 }
