@@ -8,8 +8,6 @@ import { kept } from './kept'
 export const getSites = createApiAction<object, SitesAnswer>({
   argConfig: {},
   preRequest: mainApi('GET', '/v4/sites/available-sites'),
-  lockAction: { type: 'SITES_FETCHING' },
-  releaseAction: kept({ type: 'SITES_FETCHED' }),
   answer: SitesAnswer,
   then: {
     200: ({ sites }, dispatch) => dispatch(kept({ type: 'SITE_FETCHING_SUCCESS', sites })),

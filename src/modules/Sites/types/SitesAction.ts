@@ -1,9 +1,7 @@
 import type { Site } from '@/modules/Core/types/Site'
 
 export type SitesAction =
-  | { type: 'SITES_FETCHING' | 'SITES_FETCHED' }
-  | { type: 'SITE_FETCHING_SUCCESS'; sites: Site[] }
-  | { type: 'ADD_LAST_VISITED_SITE'; site: Site }
+  { type: 'SITE_FETCHING_SUCCESS'; sites: Site[] } | { type: 'ADD_LAST_VISITED_SITE'; site: Site }
 
 declare module '@/helpers/store/types' {
   interface Actions {

@@ -5,7 +5,6 @@ export interface SitesState {
   list: Site[]
   /** Where the user was before, the last one first. */
   visited: Site[]
-  loading: boolean
 }
 
 declare module '@/helpers/store/types' {
