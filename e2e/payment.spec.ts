@@ -65,13 +65,16 @@ for (const [what, answer] of [
   })
 }
 
-test('Whoever loses the network on the payment page finds the cart as it was, and goes on', async ({
+test('Whoever goes back from the payment page, or loses the network there, finds the cart as it was, and goes on', async ({
   page,
   context,
   gateway,
 }) => {
   const user = await gateway.addUser()
   await goToPayment(page, user)
+  await press(page, 'Go back')
+  await press(page, 'Go on to payment')
+  await expect(page.getByRole('heading', { name: 'Pay 4.20' })).toBeVisible()
   await context.setOffline(true)
   await press(page, 'Pay')
   await context.setOffline(false)

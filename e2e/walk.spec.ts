@@ -28,6 +28,7 @@ for (const [cart, createWalk, siteId, place] of [
       ...orders.filter(({ status }) => status === 'Submitted'),
       ...shopOrders.filter(({ placedAt }) => placedAt),
     ]
-    console.log(`${steps} steps from seed ${seed}: ${placed.length} orders`)
+    const paid = orders.filter(({ isPaid }) => isPaid).length
+    console.log(`${steps} steps from seed ${seed}: ${placed.length} orders, ${paid} paid online`)
   })
 }
