@@ -219,6 +219,7 @@ test('a page that ends while it is kept costs at most answers', async () => {
   change({ list: ['milk'], seen: { news: 'today' } })
   const keys = post.mock.calls.map(([{ info }]) => info.key)
   expect(keys.slice(0, 2)).toEqual(['own_Notes', 'Notes'])
+  await untilStateIsKept()
 })
 
 test('a window writes nothing back that it has only read', async () => {
