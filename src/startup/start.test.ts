@@ -6,6 +6,7 @@ import { provideCore } from '@/helpers/core/coreServices'
 import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { localState } from '@/helpers/persistence/localState'
+import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import { store } from '@/helpers/store/store'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
@@ -135,4 +136,21 @@ test.for([
   fakeBackEnd({})
   root = await start()
   await expect.poll(() => document.documentElement.lang).toBe('fr-FR')
+})
+
+test('a language that could not be read in time is there at the next visit', async () => {
+  vi.spyOn(navigator, 'language', 'get').mockReturnValue('fr')
+  const language = { currentLanguageCode: 'de-DE', isUserSelected: true }
+  const entry = { version: '', userId: null, data: { language } }
+  signIn(3600)
+  await set('own_Shared', entry, localState)
+  fakeBackEnd({})
+  const storage = vi.spyOn(IDBDatabase.prototype, 'transaction').mockImplementation(() => {
+    throw new DOMException('Busy')
+  })
+  root = await start()
+  storage.mockRestore()
+  expect(store.getState().Shared.language.currentLanguageCode).toBe('fr-FR')
+  await untilStateIsKept()
+  expect(await get('own_Shared', localState)).toEqual(entry)
 })

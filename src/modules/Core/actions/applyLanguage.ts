@@ -1,9 +1,5 @@
 import { keptShared } from './kept'
 
-interface Choice {
-  code: string
-  /** False for a language that was guessed. */
-  isUserSelected: boolean
-}
-
-export const applyLanguage = (choice: Choice) => keptShared({ type: 'APPLY_LANGUAGE', ...choice })
+/** For a language that somebody has chosen. */
+export const applyLanguage = (code: string) =>
+  keptShared({ type: 'APPLY_LANGUAGE', code, isUserSelected: true })

@@ -1,7 +1,6 @@
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { detectLanguage } from '../helpers/detectLanguage'
 import { getGeoCode } from '../helpers/getGeoCode'
-import { applyLanguage } from './applyLanguage'
 
 /** Has the app speak as the device does, as long as nobody has chosen a language. */
 export const guessLanguage =
@@ -10,5 +9,6 @@ export const guessLanguage =
     const { currentLanguageCode, isUserSelected } = getState().Shared.language
     const code = detectLanguage(navigator.language, getGeoCode(getState()))
     if (isUserSelected || code === currentLanguageCode) return
-    dispatch(applyLanguage({ code, isUserSelected: false }))
+    // Not kept: what somebody has chosen may be there, though it could not be read in time.
+    dispatch({ type: 'APPLY_LANGUAGE', code, isUserSelected: false })
   }

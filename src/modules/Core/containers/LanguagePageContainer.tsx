@@ -18,7 +18,7 @@ export const LanguagePageContainer = () => {
   const apply = async (code: string) => {
     // The next page speaks it from the start.
     if (!(await loadTexts(code))) return tellFailure()
-    dispatch(applyLanguage({ code, isUserSelected: true }))
+    dispatch(applyLanguage(code))
     tellLanguage(code)
     appHistory.push(pagePaths.Account)
     // The frame around all pages stays.

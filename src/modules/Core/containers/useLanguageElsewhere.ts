@@ -18,7 +18,7 @@ export const useLanguageElsewhere = () => {
   const dispatch = useDispatch<AppDispatch>()
   useEffect(() => {
     channel.onmessage = async ({ data: code }: MessageEvent<string>) => {
-      dispatch(applyLanguage({ code, isUserSelected: true }))
+      dispatch(applyLanguage(code))
       await loadTexts(code)
       switchTexts()
     }
