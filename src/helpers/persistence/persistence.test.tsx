@@ -222,11 +222,22 @@ test('a page that ends while it is kept costs at most answers', async () => {
   await untilStateIsKept()
 })
 
-test('a window writes nothing back that it has only read', async () => {
+test.for([
+  ['has only read', 'milk'],
+  ['could not read', '"list":[]'],
+] as const)('a window writes nothing over what it %s', async ([how, shown]) => {
   await setMany([['own_Notes', done]], localState)
   store.dispatch({ type: 'LOGGED_IN' })
+  await untilStateIsKept()
+  const storage = vi.spyOn(IDBDatabase.prototype, 'transaction')
+  if (how === 'could not read') {
+    storage.mockImplementation(() => {
+      throw new DOMException('Busy')
+    })
+  }
   const page = await showNotes()
-  await expect.element(page.getByText('milk')).toBeVisible()
+  await expect.element(page.getByText(shown)).toBeVisible()
+  storage.mockRestore()
   await setMany([['own_Notes', { ...done, data: { list: ['changed elsewhere'] } }]], localState)
   change({ seen: { news: 'today' } })
   await untilStateIsKept()

@@ -49,7 +49,8 @@ export const restoreSlice = async <Id extends keyof RootState>(
   const answers = readFields(fields.answers, isCurrent ? getData(entry, userId) : {})
   // Earlier versions kept both in one entry.
   const own = readFields(fields.own, getData(ownEntry ?? entry, userId))
-  const slice = { ...getSlice(state, id), ...answers, ...own }
+  const initial = getSlice(state, id)
+  const slice = { ...initial, ...answers, ...own }
   const restored = {
     ...putFields(slice, survivors, config?.logoutSurvivingDataStructure),
     ...readFields(fields.writing, getWritten(id, contactId)),
@@ -57,7 +58,9 @@ export const restoreSlice = async <Id extends keyof RootState>(
   store.dispatch(sliceRestored(id, restored))
   if (config && userId) {
     noteKeptFields(id, { version: config.cacheVersion, userId }, answers)
-    noteKeptFields(getOwnKey(id), { version: '', userId }, ownEntry ? own : {})
+    // Also where nothing could be read: an empty cart must not take the place of one that is there.
+    const known = { ...initial, ...(ownEntry && own) }
+    noteKeptFields(getOwnKey(id), { version: '', userId }, known)
   }
   restoredFor.set(id, contactId)
 }
