@@ -144,6 +144,27 @@ test('What is ordered is what the cart shows: the time, the options and the tota
   })
 })
 
+test('An order that the kitchen turns down is never confirmed, and the next try is a new one', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
+  await signIn(page, user, kiosk)
+  await addCoffee(page, /Cane sugar.*add one/)
+  await press(page, 'View in cart')
+  await expect(submit(page)).toContainText('A$1.90')
+  await gateway.changeKitchen({ isRefusing: true })
+  await submit(page).click()
+  await expect(page.getByText('could not be confirmed')).toBeVisible()
+  await gateway.changeKitchen({ isRefusing: false })
+  await press(page, 'To cart')
+  await expect(submit(page)).toContainText('A$1.90')
+  await submit(page).click()
+  await expect(page.getByText('Thank You')).toBeVisible()
+  const { shopOrders = [] } = await gateway.getUser(user)
+  expect(shopOrders.map(({ isRejected }) => isRejected)).toEqual([false, true])
+})
+
 test('An order is paid once, on the payment page, and nobody’s word but the back end’s counts', async ({
   page,
   gateway,

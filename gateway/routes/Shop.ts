@@ -19,6 +19,7 @@ interface ShopOrder extends PricedOrder {
   pickupSpot?: string
   /** When it was paid, or is to be paid when it is picked up. */
   placedAt?: number
+  isRejected?: boolean
 }
 
 declare module '../users.ts' {
@@ -103,7 +104,8 @@ export const routes = [
       if (body.isCheckoutCall && !body.timeslotId) return reply(400, { Message: 'When?' })
       const { shopOrders = [] } = user
       const known = shopOrders.find(({ trackingId }) => trackingId === body.submissionTrackingId)
-      if (known?.placedAt) return reply(409)
+      if (known?.placedAt || known?.isRejected) return reply(409)
+      const isPlaced = body.isCheckoutCall && body.paymentOnPickup
       const order: ShopOrder = {
         ...priced,
         ...place,
@@ -111,7 +113,8 @@ export const routes = [
         trackingId: body.submissionTrackingId,
         pickupDate: body.pickupDateTime,
         pickupSpot: body.pickupSpot?.name,
-        placedAt: body.isCheckoutCall && body.paymentOnPickup ? getNow(world) : undefined,
+        placedAt: isPlaced && !world.kitchen.isRefusing ? getNow(world) : undefined,
+        isRejected: isPlaced && world.kitchen.isRefusing,
       }
       user.shopOrders = [order, ...shopOrders.filter(other => other !== known)]
       const { orderId, total, tax, taxArray } = order
@@ -126,7 +129,8 @@ export const routes = [
       const order = user.shopOrders?.find(({ trackingId }) => trackingId === query.id)
       if (!order) return reply(404)
       const isProcessed = order.placedAt && getNow(world) - order.placedAt > processingTime
-      const status = isProcessed ? 'Submitted' : 'Draft'
+      const open = order.isRejected ? 'Rejected' : 'Draft'
+      const status = isProcessed ? 'Submitted' : open
       return { orderId: order.orderId, id: order.orderId, status }
     },
   }),

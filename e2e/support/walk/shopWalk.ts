@@ -78,7 +78,10 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
   ],
   changeMenu: random => {
     const name = random.pick(['Coffee', 'Greek salad', 'Oat drink', 'Cane sugar'])
-    return gateway.changeKitchen({ soldOut: random.happens(0.7) && name ? [name] : [] })
+    return gateway.changeKitchen({
+      soldOut: random.happens(0.7) && name ? [name] : [],
+      isRefusing: random.happens(0.3),
+    })
   },
   checkWord: async page => {
     const isConfirmed = await page.getByText('Thank You').isVisible()
@@ -91,7 +94,7 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
   },
   check: async page => {
     // What is sold out can't be ordered, and has no total.
-    await gateway.changeKitchen({ soldOut: [] })
+    await gateway.changeKitchen({ soldOut: [], isRefusing: false })
     await page.goto('/shop/cart')
     const shown = await readCart(page)
     expect(await gateway.getFaults()).toEqual([])
