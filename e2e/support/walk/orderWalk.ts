@@ -41,7 +41,7 @@ const readCart = async (page: Page) => {
 
 const pickup = [/^Location/, /^Time/]
 const payLater = [/^Pay these items on pickup$/, /^Pay these items.*€/]
-const payOnline = [/^\d+Pay now/, /^Pay$/]
+const payOnline = [/^Pay now -/, /^\d+Pay now/, /^Pay$/]
 
 /** The cart of the food pages. */
 export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
@@ -72,7 +72,7 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
     [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/, ...pickup, ...payOnline],
     [/View in cart|^\d+Cart/, ...pickup, ...payLater],
     [...pickup, ...payOnline],
-    payOnline,
+    [/^\d+Pay now/, /^Pay$/],
   ],
   calls: [
     'GET /v1/menu',
