@@ -24,7 +24,7 @@ test('A dish goes to the food log, by way of the link to it, and once whatever h
   await expect(page).toHaveURL(dish)
   await gateway.setTokenLifetime(3600)
 
-  await gateway.script({ call: 'POST /1/user/-/foods/log.json', status: 500 })
+  await gateway.script({ call: 'POST /1/user/-/foods/log.json', status: 400 })
   const [year, month, day] = formatDay(new Date()).split('-')
   await expect(dialog.getByRole('button', { name: `${day}-${month}-${year}` })).toBeVisible()
   await meal.selectOption('Lunch')
@@ -38,7 +38,7 @@ test('A dish goes to the food log, by way of the link to it, and once whatever h
   const tokens = await gateway.getCalls('POST /oauth2/token')
   expect(tokens.map(({ status }) => status)).toEqual([200, 200])
   const logs = await gateway.getCalls('POST /1/user/-/foods/log.json')
-  expect(logs.map(({ status }) => status)).toEqual([500, 201])
+  expect(logs.map(({ status }) => status)).toEqual([400, 201])
   // With the chicken, though the way to the link has led away from the page.
   const [food] = await gateway.getCalls('POST /1/user/-/foods.json')
   expect(food?.query.protein).toBe('34')

@@ -5,8 +5,8 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 const key = 'sending'
 
 /**
- * For a form whose text outlives a reload. One that comes while it is being sent takes the answer
- * along: then the form says that what stands there again may have arrived.
+ * A reload that comes while a form is being sent takes the answer along: then the form says that
+ * what was written may have arrived.
  */
 export const useLostAnswer = (isSending: boolean) =>
   useEffect(() => {

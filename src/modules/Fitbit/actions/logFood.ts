@@ -1,7 +1,9 @@
 import { unknown } from 'valibot'
+import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { FITBIT_DEFAULT_MEASUREMENT_UNIT } from '../config'
 import { callFitbit } from '../helpers/callFitbit'
+import { FitbitRefusal } from '../helpers/FitbitRefusal'
 import { getFitbitPostBearerAuthHeaders } from '../helpers/getFitbitPostBearerAuthHeaders'
 import type { FoodItem } from '../types/FoodItem'
 import { createFood } from './createFood'
@@ -20,11 +22,12 @@ const getAccessToken = (): AsyncAction<string> => async (dispatch, getState) => 
   return expiresAt < Date.now() ? dispatch(refreshToken(token)) : accessToken
 }
 
-/** Logs one portion of a dish, and says whether that worked. One at a time: a token is spent but once. */
+/** Logs one portion of a dish. One at a time: a token is spent but once. */
 export const logFood =
-  ({ food, moment, day }: Meal): AsyncAction<boolean> =>
+  ({ food, moment, day }: Meal): AsyncAction<ApiResult<unknown>> =>
   async dispatch => {
     dispatch({ type: 'LOGGING_FITBIT_FOOD_STARTING' })
+    let isSent = false
     try {
       const accessToken = await dispatch(getAccessToken())
       const foodId = await createFood(food, accessToken)
@@ -38,12 +41,14 @@ export const logFood =
       }
       const headers = getFitbitPostBearerAuthHeaders(accessToken)
       const path = '/1/user/-/foods/log.json'
+      isSent = true
       await callFitbit({ method: 'POST', path, headers, fields }, unknown())
       dispatch({ type: 'LOGGING_FITBIT_FOOD_FINISHED' })
-      return true
+      return { ok: true }
     } catch (error) {
       console.error('Error when logging food', error)
       dispatch({ type: 'LOGGING_FITBIT_FOOD_ERROR' })
-      return false
+      const isRefused = error instanceof FitbitRefusal && error.status < 500
+      return isSent && !isRefused ? { mayHaveArrived: true } : {}
     }
   }

@@ -69,23 +69,29 @@ test.for([
   [
     'a new token is used, and kept without a name',
     { 'GET /1/user/-/profile.json': status(500) },
-    true,
+    { ok: true },
     'new',
   ],
-  ['a refusal ends the link', { 'POST /oauth2/token': status(400) }, false, ''],
-  ['a failure leaves the link alone', { 'POST /oauth2/token': status(503) }, false, 'old'],
+  ['a refusal ends the link', { 'POST /oauth2/token': status(400) }, {}, ''],
+  ['a failure leaves the link alone', { 'POST /oauth2/token': status(503) }, {}, 'old'],
   [
     'a dish that is refused is not logged',
     { 'POST /1/user/-/foods/log.json': status(400) },
-    false,
+    {},
     'new',
   ],
-] as const)('with an old token: %s', async ([, others, hasWorked, accessToken]) => {
+  [
+    'a dish without an answer may be logged',
+    { 'POST /1/user/-/foods/log.json': status(502) },
+    { mayHaveArrived: true },
+    'new',
+  ],
+] as const)('with an old token: %s', async ([, others, result, accessToken]) => {
   const calls = fakeBackEnd({ ...answers, ...others })
   await openModule(Fitbit, '/fitbit')
   await expect.element(page.getByRole('button', { name: 'Connect' })).toBeVisible()
   store.dispatch(persistFitbitToken(old))
-  await expect(store.dispatch(logFood(soup))).resolves.toBe(hasWorked)
+  await expect(store.dispatch(logFood(soup))).resolves.toEqual(result)
   expect(store.getState().Fitbit?.accessToken).toBe(accessToken)
   expect(readForm(calls[0]?.body)).toMatchObject({ refresh_token: 'once' })
   const food = calls.find(({ name }) => name === 'POST /1/user/-/foods.json')

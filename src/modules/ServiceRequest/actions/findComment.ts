@@ -1,15 +1,15 @@
 import type { ApiResult } from '@/helpers/fetch/types'
-import { decodeEntities } from '@/helpers/html/decodeEntities'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AsyncAction } from '@/helpers/store/types'
 import { pagePaths } from '../config'
+import { isSameText } from '../helpers/isSameText'
 import type { ServiceRequestAnswer } from '../types/ServiceRequestItem'
 import type { ServiceRequestMessage } from '../types/ServiceRequestMessage'
 import { getOneServiceRequest } from './getOneServiceRequest'
 
 export const countComments = (text: string, messages: ServiceRequestMessage[] = []) =>
-  messages.filter(({ description }) => decodeEntities(description).trim() === text.trim()).length
+  messages.filter(({ description }) => isSameText(description, text)).length
 
 /** Looks for a comment that got no answer. In the conversation, it is no draft any more. */
 export const findComment =

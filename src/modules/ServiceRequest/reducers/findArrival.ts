@@ -1,10 +1,11 @@
 import { isLocal } from '../helpers/isLocal'
+import { isSameText } from '../helpers/isSameText'
 import type { ServiceRequestItem } from '../types/ServiceRequestItem'
 
 type Listed = Pick<ServiceRequestItem, 'id' | 'displayTitle'>
 
 export const findByTitle = (title: string, listed: Listed[]) =>
-  listed.filter(other => !isLocal(other) && other.displayTitle.trim() === title.trim())
+  listed.filter(other => !isLocal(other) && isSameText(other.displayTitle, title))
 
 /**
  * What the back end has made of a request that was sent when others of its title were there. Times

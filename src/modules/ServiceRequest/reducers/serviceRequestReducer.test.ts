@@ -10,7 +10,7 @@ const reduce = (...actions: ServiceRequestAction[]) =>
     undefined,
   )
 
-const createRequest = (id: string, createdOn: string, displayTitle = 'Lamp') => ({
+const createRequest = (id: string, createdOn: string, displayTitle = 'Lamp &amp; plug') => ({
   id,
   displayTitle,
   createdOn,
@@ -34,7 +34,7 @@ const listed = (
   fetchedAt: Date.parse(fetchedAt),
 })
 
-const local = createRequest('LOCAL-1', '2027-01-04T12:00:00.000Z', ' Lamp ')
+const local = createRequest('LOCAL-1', '2027-01-04T12:00:00.000Z', ' Lamp & plug ')
 const other = createRequest('other', '2027-01-04T11:00:00Z', 'Chair')
 
 test.for<[what: string, at: string, arrived: string[], ids: string[]]>([

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
+import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
@@ -58,6 +59,8 @@ export const TroubleForm = ({
       geography: currentGeoCode,
     }),
   })
+
+  useLostAnswer(formState.isSubmitting)
 
   const submit = handleSubmit(async entered => {
     setFailure(undefined)

@@ -7,6 +7,7 @@ import { smallScreen } from '@/components/hooks/isSmallScreen'
 import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import { Calendar } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
+import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { createFitbitForm, fitbitFormReducer } from '../../helpers/fitbitFormReducer'
@@ -20,8 +21,7 @@ interface FitbitModalProps {
   handleCloseModal: () => void
   /** A dish is on its way to the food log. */
   isPending: boolean
-  /** Says whether it worked. */
-  logFood: (meal: { day: Date; moment: string }) => Promise<boolean>
+  logFood: (meal: { day: Date; moment: string }) => Promise<ApiResult<unknown>>
 }
 
 const View = ({
@@ -41,9 +41,9 @@ const View = ({
   }, [isModalOpen])
 
   const log = async () => {
-    const hasWorked = await logFood(form)
-    tellResult(hasWorked, label)
-    if (hasWorked) handleCloseModal()
+    const result = await logFood(form)
+    tellResult(result, label)
+    if (result.ok) handleCloseModal()
   }
 
   return (

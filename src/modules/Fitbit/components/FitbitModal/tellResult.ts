@@ -1,12 +1,19 @@
 import { CheckCircleFilledIcon } from '@/components/atoms/Icons/CheckCircleFilledIcon'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { showToast } from '@/components/molecules/Toast/showToast'
-import type { Label, TextKey } from '@/helpers/languages/types'
+import type { ApiResult } from '@/helpers/fetch/types'
+import type { Label, SharedKey, TextKey } from '@/helpers/languages/types'
 
 const options = { autoClose: 5000, closeOnClick: true, pauseOnHover: true, draggable: true }
 
 /** Reaches the user wherever they have gone meanwhile. */
-export const tellResult = (hasWorked: boolean, label: Label<TextKey<'Fitbit', 'FitbitModal'>>) =>
-  hasWorked
-    ? showToast('success', label('Ref: Notification success'), CheckCircleFilledIcon, options)
-    : showToast('error', label('Ref: Notification error'), ErrorFilledIcon, options)
+export const tellResult = (
+  { ok, mayHaveArrived }: ApiResult<unknown>,
+  label: Label<TextKey<'Fitbit', 'FitbitModal'> | SharedKey>,
+) => {
+  if (ok) {
+    return showToast('success', label('Ref: Notification success'), CheckCircleFilledIcon, options)
+  }
+  const message = label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Notification error')
+  return showToast('error', message, ErrorFilledIcon, options)
+}
