@@ -1,0 +1,105 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { Page } from '@playwright/test'
+import { camp } from '@/modules/Core/mockResponse/sites'
+import { expect, test } from './support/test.ts'
+
+const modules = 'src/modules'
+const shared = 'src/helpers/languages/shared'
+const folders = [shared, ...readdirSync(modules).map(name => join(modules, name, 'languages'))]
+
+/** All texts of a language, by where they stand. */
+const readTexts = (code: string) => {
+  const texts = new Map<string, string>()
+  const add = (value: string | object, name: string) => {
+    if (typeof value === 'string') texts.set(name, value.trim())
+    else for (const [key, part] of Object.entries(value)) add(part, `${name} ${key}`)
+  }
+  for (const folder of folders) {
+    try {
+      add(JSON.parse(readFileSync(join(folder, `${code}.json`), 'utf8')), folder)
+    } catch {
+      // A module without texts.
+    }
+  }
+  return texts
+}
+
+/** What English says and the language nowhere does. */
+const listEnglish = (code: string) => {
+  const own = new Set([...readTexts(code).values()].map(text => text.toLowerCase()))
+  return [...readTexts('en-US').values()]
+    .map(text => text.toLowerCase())
+    .filter(text => !own.has(text))
+}
+
+/** Everything that a page says, also to those who only listen. */
+const readPage = async (page: Page) => {
+  const heard = await page.evaluate(() =>
+    ['aria-label', 'alt', 'placeholder', 'title'].flatMap(name =>
+      [...document.querySelectorAll(`[${name}]`)].map(element => element.getAttribute(name) ?? ''),
+    ),
+  )
+  const seen = await page.locator('body').innerText()
+  return [...seen.split('\n'), ...heard].map(text => text.trim())
+}
+
+const campusPages = [
+  ...['/', '/services', '/notifications', '/account', '/order', '/order/history', '/order/cart'],
+  ...[
+    '/service_request',
+    '/feedback',
+    '/review',
+    '/events',
+    '/content',
+    '/facilities',
+    '/contacts',
+  ],
+  ...['/faq', '/surveys', '/stamps', '/occupancy', '/accomodation', '/suppliers', '/sites'],
+  ...['/fitbit', '/my_bus'],
+]
+const campPages = ['/shop', '/shop/cart', '/orders']
+
+for (const code of ['de-DE', 'ja-JP']) {
+  test.describe(code, () => {
+    test.use({ locale: code })
+    test('The main page of every module is all in the language of its reader', async ({
+      browser,
+      baseURL,
+      gateway,
+    }) => {
+      const english = new Set(listEnglish(code))
+      const loading = readTexts(code).get(`${shared} Loading...`) ?? ''
+      const users = [
+        { user: await gateway.addUser(), paths: campusPages },
+        { user: await gateway.addUser({ siteId: camp.id }), paths: campPages },
+      ]
+      const strange: string[] = []
+      for (const { user, paths } of users) {
+        const context = await browser.newContext({ baseURL, locale: code })
+        const page = await context.newPage()
+        await page.goto('/')
+        await page.locator('input[type=email]').fill(user.context.email)
+        await page.keyboard.press('Enter')
+        await page.locator('input[type=password]').fill(user.password)
+        await page.keyboard.press('Enter')
+        await expect(page.locator('nav a').first()).toBeVisible()
+        for (const path of paths) {
+          await page.evaluate(to => {
+            history.pushState(null, '', to)
+            dispatchEvent(new PopStateEvent('popstate'))
+          }, path)
+          await expect(page.getByRole('heading').first()).toBeVisible()
+          await expect(page.getByText(loading)).toHaveCount(0)
+          const said = await readPage(page)
+          const found = said.filter(
+            text => english.has(text.toLowerCase()) || /Ref:|[{}]/.test(text),
+          )
+          strange.push(...found.map(text => `${path}: ${text}`))
+        }
+        await context.close()
+      }
+      expect([...new Set(strange)]).toEqual([])
+    })
+  })
+}
