@@ -5,8 +5,8 @@ import { AppCache } from '@/helpers/cache/AppCache'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { askForReport } from '@/helpers/persistence/askForReport'
 import { localState } from '@/helpers/persistence/localState'
-import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction } from '@/helpers/store/types'
@@ -28,7 +28,7 @@ declare module '@/helpers/store/types' {
 
 /** What the last test has done is not for the next one. */
 const forgetKept = async () => {
-  await untilStateIsKept()
+  await askForReport()
   await clear(localState)
 }
 

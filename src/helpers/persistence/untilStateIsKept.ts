@@ -1,5 +1,5 @@
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
-import { askWorker } from './askWorker'
+import { askForReport } from './askForReport'
 
 const secondsToWait = 2
 
@@ -7,11 +7,4 @@ const secondsToWait = 2
  * For what the next visit must know whatever happens to this one: ends when the device has kept all
  * that it was given before. One that keeps nothing holds nobody up for long.
  */
-export const untilStateIsKept = () => {
-  const { port1, port2 } = new MessageChannel()
-  const report = new Promise(resolve => {
-    port1.onmessage = resolve
-  })
-  askWorker({ type: 'REPORT' }, [port2])
-  return withTimeLimit(secondsToWait, report)
-}
+export const untilStateIsKept = () => withTimeLimit(secondsToWait, askForReport())
