@@ -13,11 +13,11 @@ interface AppLocation {
 // The router turns pushes and replacements into events. A new hash is a "popstate" as well.
 const changes = ['popstate', 'pushState', 'replaceState']
 
-/** The address before this one. Older browsers don't tell it. */
-const getPathBefore = () => {
+/** The way here, backwards. Older browsers don't tell it. */
+const getPathsBefore = () => {
   const { navigation } = window
-  const url = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - 1]?.url
-  return url && new URL(url).pathname
+  const entries = navigation?.entries().slice(0, navigation.currentEntry?.index) ?? []
+  return entries.map(({ url }) => url && new URL(url).pathname).reverse()
 }
 
 /** The one history: what the router shows, also for code outside of components. */
@@ -31,7 +31,18 @@ export const appHistory = {
   goBack: () => window.history.back(),
   /** For a page from which the user has just come: nobody wants to meet it twice on the way back. */
   returnTo: (path: string) =>
-    getPathBefore() === path ? appHistory.goBack() : appHistory.replace(path),
+    getPathsBefore()[0] === path ? appHistory.goBack() : appHistory.replace(path),
+  /** Puts a page in the place of all those below a path that have led here. */
+  replaceBelow: (below: string, path: string) => {
+    const isBelow = (other?: string | null) => other?.startsWith(`${below}/`)
+    const count = [...getPathsBefore(), undefined].findIndex(other => !isBelow(other))
+    if (count === 0) return appHistory.replace(path)
+    const stop = appHistory.listen(({ pathname }) => {
+      stop()
+      if (isBelow(pathname)) appHistory.replace(path)
+    })
+    window.history.go(-count)
+  },
   /** Returns the function that ends the listening. */
   listen: (onChange: (location: AppLocation) => void) => {
     const listener = () => onChange(appHistory.location)

@@ -231,12 +231,17 @@ test.for<[what: string, after: string[], heading: string]>([
     const before = { [search]: json(places), [list]: listed('old') }
     fakeBackEnd(before)
     await open()
+    await expect.element(button('Hut')).toBeVisible()
+    const first = window.navigation.currentEntry?.index ?? 0
     await writeLamp()
     const calls = fakeBackEnd({ ...before, [create]: status(500), [list]: listed(...after) })
     await button('Submit').click()
     await expect.element(page.getByRole('heading', { name: title })).toBeVisible()
     if (title === 'Thank You') return
 
+    await expect.element(page.getByText('your request may have arrived')).toBeVisible()
+    appHistory.goBack()
+    await expect.poll(() => window.navigation.currentEntry?.index).toBeLessThanOrEqual(first)
     await expect.element(page.getByText('your request may have arrived')).toBeVisible()
     // Whoever comes back finds no form that looks as if nothing had been sent.
     appHistory.push('/service_request/tutorials')

@@ -34,6 +34,12 @@ const StepBack = ({ path }: { path: string }) => {
   return null
 }
 
+/** Takes the place of all steps: "back" would lead from each of them to the same page again. */
+const Outcome = ({ of, path }: { of: string; path: string }) => {
+  useEffect(() => appHistory.replaceBelow(of, path), [of, path])
+  return null
+}
+
 const { LOCATE, MANUAL_DESCRIBE, DESCRIBE, CONFIRM, SUCCESS, FAILED } = SERVICE_REQUEST_STEPS
 
 /** The pages on which a request is written and sent. */
@@ -57,7 +63,7 @@ const View = ({
   /** Nobody changes what is on its way, or may have arrived. */
   const renderOpen = (render: () => ReactNode) => {
     if (isSending) return <LoadingPage />
-    return isUnanswered ? <StepBack path={pathToFailed} /> : render()
+    return isUnanswered ? <Outcome of={path} path={pathToFailed} /> : render()
   }
 
   const allSteps: Record<SERVICE_REQUEST_STEPS, Omit<TunnelStep, 'id'>> = {
