@@ -60,6 +60,9 @@ test('A comment outlives a sign-in that ends, and one whose answer gets lost goe
   await expect(page.getByText('may have arrived')).toBeHidden()
 
   await gateway.script({ call: update, lost: true })
+  await gateway.script({ call: 'GET /v2/servicerequest', status: 503 })
+  await submit()
+  await expect(page.getByText('may have arrived')).toBeVisible()
   await submit()
   await expect(page).toHaveURL('/service_request/request-3/details')
   await expect(page.getByText('The room is free now.')).toHaveCount(1)

@@ -26,3 +26,11 @@ export const findComment =
     }
     return result
   }
+
+/** Lets a comment that got no answer be sent again, unless it is in the conversation by now: false then. */
+export const reopenComment =
+  (id: string): AsyncAction<boolean> =>
+  async (dispatch, getState) => {
+    await dispatch(findComment({ id }))
+    return getState().ServiceRequest?.drafts[id]?.sentAfter !== undefined
+  }

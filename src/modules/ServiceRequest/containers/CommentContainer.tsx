@@ -7,7 +7,8 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AppDispatch } from '@/helpers/store/types'
 import { comment, noteSent } from '../actions/comment'
-import { countComments, findComment } from '../actions/findComment'
+import { countComments, findComment, reopenComment } from '../actions/findComment'
+import { getOneServiceRequest } from '../actions/getOneServiceRequest'
 import { Comment } from '../components/Comment/Comment'
 import { pagePaths } from '../config'
 import { toUpload } from '../helpers/toUpload'
@@ -22,10 +23,12 @@ export const CommentContainer = () => {
   const isSending = useRunning(comment).some(({ serviceRequestId }) => serviceRequestId === id)
   const isUnanswered = draft.sentAfter !== undefined && !isSending
   const search = useFetch(findComment, { id }, isUnanswered)
-  const isLookedUp = search.isAnswered || search.hasFailed
+  const isReading = useRunning(getOneServiceRequest).some(other => other.id === id)
+  const isLookedUp = (search.isAnswered || search.hasFailed) && !isReading
 
   const send = async () => {
     const { pathname } = appHistory.location
+    if (isUnanswered && !(await dispatch(reopenComment(id)))) return true
     const sentAfter = countComments(draft.comment, serviceRequest.data?.messages)
     const images = draft.attachments.map(toUpload)
     const { ok = false, mayHaveArrived } = await dispatch(
