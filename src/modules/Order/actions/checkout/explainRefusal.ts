@@ -1,7 +1,10 @@
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { AsyncAction } from '@/helpers/store/types'
 import { setSubmission } from '../cartActions'
+import { kept } from '../kept'
 import { checkMenu } from './checkMenu'
 import { checkTime } from './checkTime'
+import { findOrder } from './findOrder'
 import { settleDraft } from './settleDraft'
 import { tellNotice } from './tellNotice'
 
@@ -10,10 +13,16 @@ import { tellNotice } from './tellNotice'
  * out, or its time taken. Says whether the user has been told.
  */
 export const explainRefusal = (): AsyncAction<boolean> => async (dispatch, getState) => {
-  if (await dispatch(settleDraft(getState().Order?.draft))) return true
+  const { draft } = getState().Order ?? {}
+  if (await dispatch(settleDraft(draft))) return true
   const notice = (await dispatch(checkMenu())).notice ?? (await dispatch(checkTime()))
-  if (!notice) return false
-  dispatch(setSubmission())
-  dispatch(tellNotice(notice))
-  return true
+  if (notice) {
+    dispatch(setSubmission())
+    dispatch(tellNotice(notice))
+    return true
+  }
+  const outcome = draft && (await dispatch(findOrder({ orderId: draft.orderId, attempts: 1 })))
+  // The kitchen may have turned it down after it was sent, or paid: nothing can be made of it any more.
+  if (outcome === OrderOutcome.REFUSED) dispatch(kept({ type: 'CART_REFUSED' }))
+  return false
 }

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import { OpenOrderPage } from '@/components/templates/NoticePage/OpenOrderPage'
@@ -10,16 +11,34 @@ import { withLang } from '../../context/withLang'
 import { PaymentStage } from '../../types/PaymentStage'
 import { useSubmission } from './useSubmission'
 
+/** A little longer than it takes to ask what has become of a payment. */
+const secondsOfPatience = 12
+
 const Container = ({ label }: LangProps<'Order', 'Cart'>) => {
   const dispatch = useDispatch<AppDispatch>()
   const submission = useSelector(({ Order }: RootState) => Order?.cart?.submission)
   const { hasFailed, answer: outcome, onRetry } = useSubmission()
   const { payment } = submission ?? {}
+  const isAsking = !hasFailed && (!payment || !outcome)
+
+  const [isLate, setIsLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), secondsOfPatience * 1000)
+    return () => clearTimeout(timer)
+  }, [])
 
   const titles = { pageTitle: label('Ref: Page title'), title: label('Ref: notice') }
-  if (hasFailed)
-    return <OpenOrderPage {...titles} reason="Ref: Outcome is unknown" goOn={onRetry} />
-  if (!payment || !outcome) {
+  if (hasFailed || (isAsking && isLate)) {
+    return (
+      <OpenOrderPage
+        {...titles}
+        reason="Ref: Outcome is unknown"
+        isAsking={isAsking}
+        goOn={onRetry}
+      />
+    )
+  }
+  if (isAsking) {
     return (
       <LoadablePage
         title={label('Ref: Page title')}

@@ -1,5 +1,5 @@
 import { parse } from 'valibot'
-import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import type { SampleSite } from '@/components/gallery/getSampleCore'
 import { openModule } from '@/components/gallery/openModule'
@@ -12,7 +12,7 @@ import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
-import { setSubmission } from '../../actions/cartActions'
+import { setPickupInformation, setSubmission } from '../../actions/cartActions'
 import { increaseItem } from '../../actions/increaseItem'
 import { setTable } from '../../api/setTable'
 import { moduleId } from '../../config'
@@ -107,6 +107,26 @@ test.for([500, 204])(
   },
 )
 
+test('what the kitchen turns down after it was sent is priced anew, as another order', async () => {
+  fakeBackEnd(answers)
+  await openCart()
+  await expect.element(button(pay)).toBeEnabled()
+  const order = { orderId: draft.orderId, status: 'Rejected' }
+  const calls = fakeBackEnd({
+    ...answers,
+    'GET /v1/order/history': json([order]),
+    'POST /v1/order/draft': ({ body }) =>
+      JSON.stringify(body).includes('orderId') ? status(409)() : json(draft)(),
+  })
+  store.dispatch(setPickupInformation({ pickupSpotId: '1' }))
+  const getOrderIds = () =>
+    calls.flatMap(({ name, body }) =>
+      name === 'POST /v1/order/draft' ? [(body as { orderId?: number }).orderId] : [],
+    )
+  await expect.poll(getOrderIds).toEqual([draft.orderId, undefined])
+  await expect.element(button(pay)).toBeEnabled()
+})
+
 test('a window that waits while another one orders the cart shows the order as well', async () => {
   fakeBackEnd(answers)
   await openCart()
@@ -120,8 +140,12 @@ test('a window that waits while another one orders the cart shows the order as w
       })
     }),
   )
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
   store.dispatch(setSubmission({}))
   await expect.poll(() => button(pay).elements()).toEqual([])
+  await vi.advanceTimersByTimeAsync(12_000)
+  vi.useRealTimers()
+  await expect.element(page.getByText('We don’t know yet')).toBeVisible()
   store.dispatch({ type: 'ORDER_REQUEST_FINISHED' })
   finishOther()
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()

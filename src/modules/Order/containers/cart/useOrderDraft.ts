@@ -12,7 +12,11 @@ export const useOrderDraft = () => {
   const content = cart && getCartContent(cart)
   const isPriced = draft !== undefined && draft.pricedContent === content
   const isWanted = cart && !cart.submission && !isPriced
-  const { hasFailed, isAnswered, onRetry } = useFetch(saveDraft, { content }, Boolean(isWanted))
+  const { hasFailed, isAnswered, onRetry } = useFetch(
+    saveDraft,
+    { content, trackingId: cart?.submissionTrackingId },
+    Boolean(isWanted),
+  )
   return {
     /** Nothing while the price is that of an earlier state. */
     draft: isPriced ? draft : undefined,
