@@ -44,8 +44,7 @@ test('every language has the rows of English, each with its placeholders', async
     const english = await readRows(path)
     const compare = async (code: string) => {
       const own = path.replace(reference, code)
-      // Its texts are still to be written; English stands in for them.
-      if (!paths.includes(own)) return
+      if (!paths.includes(own)) return faults.push(`${own}: there is no file`)
       const found = findFaults(english, await readRows(own))
       faults.push(...found.map(fault => `${own}: ${fault}`))
     }

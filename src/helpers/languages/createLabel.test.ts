@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
+import { provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { settings } from '@/helpers/settings/settings'
+import { configureStore, store } from '@/helpers/store/store'
 import { createLabel } from './createLabel'
 import { fillTexts } from './fillTexts'
 import type { LabelOptions } from './types'
@@ -55,4 +57,13 @@ test.each<[key: string, text: string, options?: LabelOptions]>([
 ])('in English, "%s" is "%s"', (key, text, options) => {
   settings.SUPPORT_EMAIL = 'help@pirex.example'
   expect(createLabel(english, 'Stays', ['Details'])(key, options)).toBe(text)
+})
+
+test('capitals are those of the language', () => {
+  provideFakeCore()
+  configureStore()
+  store.dispatch({ type: 'APPLY_LANGUAGE', code: 'tr-TR' })
+  const label = createLabel({ shared: { delete: 'silmek', site: 'il' }, modules: {} })
+  expect(label('delete', { textTransform: 'uppercase' })).toBe('SİLMEK')
+  expect(label('site', { textTransform: 'capitalize' })).toBe('İl')
 })

@@ -1,14 +1,20 @@
+import { toLocale } from '@/helpers/dates/toLocale'
 import { getOwn } from '@/helpers/records/getOwn'
 import { settings } from '@/helpers/settings/settings'
 import type { Texts, TextTable } from './fillTexts'
+import { getLanguageCode } from './getLanguageCode'
+import { getSpokenLanguage } from './texts'
 import type { Label, LabelOptions } from './types'
 
 const marks = { whitespace: ' ', comma: ', ', colon: ': ', 'semi-colon': '; ' }
 
 const changeCase = (text: string, change: LabelOptions['textTransform']) => {
-  if (change === 'uppercase') return text.toUpperCase()
-  if (change === 'lowercase') return text.toLowerCase()
-  return change === 'capitalize' ? text.charAt(0).toUpperCase() + text.slice(1) : text
+  if (!change) return text
+  // The capital of a Turkish "i" keeps its dot.
+  const locale = toLocale(getSpokenLanguage(getLanguageCode()))
+  if (change === 'uppercase') return text.toLocaleUpperCase(locale)
+  if (change === 'lowercase') return text.toLocaleLowerCase(locale)
+  return text.charAt(0).toLocaleUpperCase(locale) + text.slice(1)
 }
 
 const transform = (text: string, { isString, textTransform, start, end }: LabelOptions) =>
