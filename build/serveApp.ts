@@ -23,6 +23,9 @@ const types: Record<string, string> = {
 
 const isPage = (path: string) => ['', '.html'].includes(extname(path))
 
+/** All else goes by the policy of its page. With a newer protocol, hosts repeat it at no cost. */
+const hasPolicy = (path: string) => isPage(path) || /sw\.js$|Worker[^/]*\.js$/.test(path)
+
 /** What a build has at a path, with the index page that it is served with. */
 const read = async (folder: string, path: string, built: string, page: string) => {
   if (isPage(path)) return page
@@ -60,7 +63,7 @@ export const serveApp = async (
     }
     response.writeHead(200, {
       ...steadyHeaders,
-      'content-security-policy': getContentPolicy(page, settings),
+      ...(hasPolicy(pathname) && { 'content-security-policy': getContentPolicy(page, settings) }),
       'content-type': types[extname(pathname) || '.html'] ?? 'application/octet-stream',
       'content-encoding': 'br',
       'cache-control': pathname.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',

@@ -1,6 +1,4 @@
 import '@/components/styles/global.css'
-import { ignoreStrayPresses } from '@/components/hooks/ignoreStrayPresses'
-import { keepFocus } from '@/components/hooks/keepFocus'
 import { provideCore } from '@/helpers/core/coreServices'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
@@ -9,15 +7,9 @@ import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
 import { coreReducer } from '@/modules/Core/reducers/coreReducer'
 import { failStart } from './startup/failStart'
-import { loadConsentBanner } from './startup/loadConsentBanner'
-import { loadFont } from './startup/loadFont'
 import { moduleParts } from './startup/moduleParts'
 import { Progress } from './startup/Progress'
-import { registerServiceWorker } from './startup/registerServiceWorker'
 import { start } from './startup/start'
-
-ignoreStrayPresses()
-keepFocus()
 
 provideCore({ coreReducer, refreshAccessToken, logout, getImage })
 provideModules({ ...moduleTables, ...moduleParts, Progress })
@@ -26,8 +18,7 @@ window.isAppLoaded = true
 const startRest = async () => {
   // What the first page can do without must not hold it up.
   await firstPaint()
-  registerServiceWorker()
-  loadFont()
-  loadConsentBanner()
+  const rest = await import('./startup/startRest')
+  rest.startRest()
 }
-start().then(startRest, failStart)
+start().then(() => startRest().catch(console.error), failStart)
