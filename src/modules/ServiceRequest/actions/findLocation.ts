@@ -1,3 +1,4 @@
+import { isSameId } from '@/helpers/records/findById'
 import type { AsyncAction } from '@/helpers/store/types'
 import { selectLocations } from '../helpers/selectLocations'
 import { searchLocations } from './searchLocations'
@@ -6,6 +7,6 @@ import { searchLocations } from './searchLocations'
 export const findLocation =
   (siteId: string, locationId: string): AsyncAction<void> =>
   async (dispatch, getState) => {
-    if (selectLocations(getState()).some(({ id }) => id === locationId)) return
+    if (selectLocations(getState()).some(({ id }) => isSameId(id, locationId))) return
     await dispatch(searchLocations({ siteId }))
   }

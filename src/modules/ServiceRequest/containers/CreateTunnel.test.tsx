@@ -159,7 +159,7 @@ test('another site takes the place away, and nothing else', async () => {
   await expect.element(page.getByText('Behind the kitchen')).toBeVisible()
 })
 
-test('the place of a code stays, whatever site the user goes to meanwhile', async () => {
+test('the place of a code is found in whatever letters, and stays when the user goes to another site', async () => {
   const calls = fakeBackEnd({
     [search]: json(places),
     'GET /v2/servicerequest/validateqrcode': json({
@@ -167,7 +167,7 @@ test('the place of a code stays, whatever site the user goes to meanwhile', asyn
       site: { id: 'Haldenvoss Campus' },
     }),
   })
-  const { enterSite } = await open({}, '/service_request/qr/Haldenvoss%20Campus/Hut')
+  const { enterSite } = await open({}, '/service_request/qr/haldenvoss%20campus/HUT')
   await page.getByRole('link', { name: 'Create a service request' }).click()
   await describe('Lamp')
   enterSite('Camp')
@@ -175,7 +175,7 @@ test('the place of a code stays, whatever site the user goes to meanwhile', asyn
   await button('Next').click()
   await button('Submit').click()
   await expect.element(page.getByText('Sorry')).toBeVisible()
-  expect(calls.at(-1)?.body).toMatchObject({ siteId: 'Haldenvoss Campus', locationId: 'Hut' })
+  expect(calls.at(-1)?.body).toMatchObject({ siteId: 'haldenvoss campus', locationId: 'Hut' })
 })
 
 const writeLamp = async () => {

@@ -5,6 +5,7 @@ import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
+import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { processQRCode } from '../actions/processQRCode'
 import { updateQrInfo } from '../actions/updateQrInfo'
@@ -45,8 +46,9 @@ export const LocateStepContainer = ({
 
   const { scanQRCode } = qrInfo
   const showScanned = useEffectEvent((id: string) => {
-    setScannedId(id)
-    setSearchText(locations.data?.find(location => location.id === id)?.title ?? id)
+    const place = locations.data?.find(location => isSameId(location.id, id))
+    setScannedId(place?.id ?? id)
+    setSearchText(place?.title ?? id)
     dispatch(updateQrInfo({ scanProcessing: false, scanQRCode: null }))
   })
   useEffect(() => {

@@ -5,6 +5,7 @@ import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { fillPath } from '@/helpers/navigation/fillPath'
+import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { searchLocations } from '../actions/searchLocations'
 import { pagePaths } from '../config'
@@ -22,16 +23,16 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
   const dispatch = useDispatch<AppDispatch>()
   const phoneNumber = useSelector(({ Core }: RootState) => Core.user.mobile ?? '')
   const found = useSelector((state: RootState) =>
-    selectLocations(state).find(({ id }) => id === locationId),
+    selectLocations(state).find(({ id }) => isSameId(id, locationId)),
   )
   // Who goes to another site elsewhere still writes about this place.
   const [lastFound, setLastFound] = useState(found)
   if (found && found !== lastFound) setLastFound(found)
-  const myLocation = lastFound?.id === locationId ? lastFound : found
-  const isSought = useSelector(
-    ({ ServiceRequest }: RootState) => ServiceRequest?.locationsSiteId === siteId,
+  const myLocation = lastFound && isSameId(lastFound.id, locationId) ? lastFound : found
+  const isSought = useSelector(({ ServiceRequest }: RootState) =>
+    isSameId(ServiceRequest?.locationsSiteId ?? '', siteId),
   )
-  const isSearching = useRunning(searchLocations).some(search => search.siteId === siteId)
+  const isSearching = useRunning(searchLocations).some(search => isSameId(search.siteId, siteId))
   const request = useNewRequest(path, { site: siteId, myLocation, phoneNumber })
 
   // After a reload, or for an address from elsewhere, the code has to be checked first.

@@ -5,6 +5,7 @@ import { useFetch } from '@/helpers/fetch/useFetch'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
+import { isSameId } from '@/helpers/records/findById'
 import type { RootState } from '@/helpers/store/types'
 import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { checkQrInfo } from '../actions/checkQrInfo'
@@ -18,7 +19,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'QrLandingPage'>) => {
   const { firstName, lastName } = useSelector(({ Core }: RootState) => Core.user)
   const isSiteChanged = useSelector(({ Core }: RootState) => Core.context.siteHasChanged === true)
   const place = useSelector((state: RootState) =>
-    selectLocations(state).find(({ id }) => id === locationId),
+    selectLocations(state).find(({ id }) => isSameId(id, locationId)),
   )
   const { isAnswered, isRefused, answer, ...check } = useFetch(checkQrInfo, { siteId, locationId })
 
