@@ -19,10 +19,10 @@ export const HomePage = ({ siteName, services, ...notices }: HomePageProps) => (
       <Notices {...notices} />
       <Loadable {...services}>
         {list => (
-          <>
+          <div className={styles.sections}>
             <ServicesOverview services={list} />
             <Widgets services={list} />
-          </>
+          </div>
         )}
       </Loadable>
     </div>
