@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises'
-import { createServer, type IncomingMessage } from 'node:http'
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { extname, join, normalize } from 'node:path'
 import { brotliCompressSync } from 'node:zlib'
@@ -51,7 +51,7 @@ export const serveApp = async (
     return known
   }
 
-  const server = createServer(async (request, response) => {
+  const answer = async (request: IncomingMessage, response: ServerResponse) => {
     const { pathname } = new URL(`http://app${request.url}`)
     const settings = settingsOf(request)
     const built = await readFile(join(folder, 'index.html'), 'utf8')
@@ -69,8 +69,19 @@ export const serveApp = async (
       'cache-control': pathname.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
     })
     response.end(compress(content))
+  }
+
+  const server = createServer((request, response) => {
+    // The folder may be built anew just now.
+    answer(request, response).catch(error => {
+      console.error(error)
+      response.destroy()
+    })
   })
-  await new Promise<void>(resolve => server.listen(port, resolve))
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject)
+    server.listen(port, resolve)
+  })
   const address = server.address() as AddressInfo
   return { origin: `http://localhost:${address.port}`, close: () => server.close() }
 }
