@@ -4,6 +4,7 @@ import { cutOffBackEnd } from '../src/helpers/fetch/fakeBackEnd.ts'
 import { runningCalls } from '../src/helpers/fetch/runningCalls.ts'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
 import { schedulers } from '../src/helpers/store/schedulers.ts'
+import { session } from '../src/helpers/tokens/session.ts'
 
 const deleteDatabase = (name: string) =>
   new Promise(resolve => {
@@ -40,6 +41,7 @@ document.head.append(element)
 // Whatever a page still does after its test would reach the next one.
 afterEach(async () => {
   await cleanup()
+  session.end()
   cutOffBackEnd()
   for (const timer of schedulers.values()) timer.clear()
   do await scheduler.postTask(() => {}, { priority: 'background' })
