@@ -28,6 +28,5 @@ export default defineConfig({
   webServer: {
     command: 'node --import tsx e2e/support/serve.ts',
     port: appPort,
-    reuseExistingServer: !process.env.CI,
   },
 })

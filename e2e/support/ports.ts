@@ -1,6 +1,24 @@
+import { createServer } from 'node:net'
+
+const isFree = (port: number) =>
+  new Promise<boolean>(resolve => {
+    const server = createServer()
+    server.once('error', () => resolve(false))
+    server.listen(port, () => server.close(() => resolve(true)))
+  })
+
+const findPorts = async (first: number): Promise<number> => {
+  const areFree = (await isFree(first)) && (await isFree(first + 1))
+  return areFree ? first : findPorts(first + 2)
+}
+
+// The first process of a run decides, and all others inherit it. Runs that begin at once look in
+// different places; browsers refuse some ports below these.
+process.env.JOURNEYS_PORT ??= `${await findPorts(7000 + 2 * (process.pid % 1000))}`
+
 /**
- * Where the app and its back end are served while the journeys run. With `JOURNEYS_PORT`, and `DIST`
- * for the folder of a build, several people can run them on one machine.
+ * Where the app and its back end are served while the journeys run. Each run has a server of its own,
+ * which ends with it: several can go on at once on one machine, each with its own build.
  */
-export const appPort = Number(process.env.JOURNEYS_PORT ?? 4173)
+export const appPort = Number(process.env.JOURNEYS_PORT)
 export const gatewayPort = appPort + 1

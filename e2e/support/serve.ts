@@ -7,7 +7,7 @@ import { appPort, gatewayPort } from './ports.ts'
 const gateway = await createGateway(gatewayPort)
 const settings = readSettings('production')
 
-// A host name is a world of its own: j1.localhost:4173 talks to j1.localhost:4174.
+// A host name is a world of its own: j1.localhost:7000 talks to j1.localhost:7001.
 await serveApp(process.env.DIST ?? 'dist', appPort, ({ headers }) => {
   const host = headers.host?.split(':')[0] ?? 'localhost'
   return {
