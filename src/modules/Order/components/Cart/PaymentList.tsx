@@ -8,6 +8,7 @@ import { List } from '@/components/organisms/List/List'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { PaymentModality } from '../../types/PaymentModality'
+import styles from './Cart.module.css'
 import { getPaymentText } from './getPaymentText'
 
 interface PaymentListProps {
@@ -35,7 +36,7 @@ const View = ({
 }: PaymentListProps & LangProps<'Order', 'Cart'>) => {
   const titleId = useId()
   return (
-    <div>
+    <div className={styles.choice}>
       <Title id={titleId} tag={TitleTag.H3} size={TitleSize.BODYSBOLD}>
         {label('Ref: Payment modality')}
       </Title>
