@@ -53,9 +53,15 @@ export const SiteDescription = ({
           </Card>
         )}
       </Column.Main>
-      <Column.Side className={styles.side}>
-        {withMap ? <SiteMap {...site} /> : <PlaceIllustration />}
-      </Column.Side>
+      {withMap && site.geoCoordinates ? (
+        <Column.Side className={styles.side}>
+          <SiteMap name={site.name} coordinates={site.geoCoordinates} />
+        </Column.Side>
+      ) : (
+        <Column.Complementary>
+          <PlaceIllustration />
+        </Column.Complementary>
+      )}
       <ActionsBar>{actions}</ActionsBar>
     </Container>
   )
