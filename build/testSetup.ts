@@ -41,9 +41,9 @@ document.head.append(element)
 // Whatever a page still does after its test would reach the next one.
 afterEach(async () => {
   await cleanup()
-  session.end()
   cutOffBackEnd()
   for (const timer of schedulers.values()) timer.clear()
   do await scheduler.postTask(() => {}, { priority: 'background' })
   while (runningCalls.areAny())
+  session.end()
 })
