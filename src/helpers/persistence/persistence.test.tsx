@@ -353,3 +353,11 @@ test('what somebody has written elsewhere is gone with the first page of the nex
   await expect.element(page.getByText('draft')).toBeVisible()
   expect(JSON.stringify(sessionStorage)).not.toContain('eggs')
 })
+
+test('who has left while the device was busy orders nothing any more', async () => {
+  const order = vi.fn()
+  untilStateIsKept().then(order)
+  session.end()
+  await untilStateIsKept()
+  expect(order).not.toHaveBeenCalled()
+})
