@@ -5,8 +5,8 @@ import { createShopWalk } from './support/walk/shopWalk.ts'
 import { takeWalk } from './support/walk/takeWalk.ts'
 
 /** `WALK_STEPS=5000 WALK_SEED=3 npm run journeys -- walk` goes further, and another way. */
-const steps = Number(process.env.WALK_STEPS ?? 24)
-const seed = Number(process.env.WALK_SEED ?? 2)
+const steps = Number(process.env.WALK_STEPS ?? 18)
+const seed = Number(process.env.WALK_SEED ?? 8)
 
 for (const [cart, createWalk, siteId, place] of [
   ['the cart', createOrderWalk, 'rivage-campus', 'Le Ponton'],

@@ -45,8 +45,9 @@ const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: stri
   if (!subCart || !draft || subCart.items.some(findTrouble)) return
 
   const post = postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup })
-  const result = await withTimeLimit(secondsToWait, post)
-  if (!result) return tellOutcome()
+  if (!(await withTimeLimit(secondsToWait, post))) tellOutcome()
+  // It may still arrive: until it can't, nobody says that nothing was sent.
+  const result = await post
   const mayBePlaced = paymentOnPickup && (result.ok || result.mayHaveArrived)
   const outcome = await findOutcome({
     ask: () => settleOrder(draft),

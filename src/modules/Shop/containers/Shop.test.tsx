@@ -1,5 +1,5 @@
 import { ToastContainer } from 'react-toastify'
-import { beforeAll, expect, test } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
@@ -153,7 +153,7 @@ test('places that can’t be read can be asked for again, and are not none', asy
 
 /** Prices every order, and answers like this to one that is to be placed. */
 const placeWith =
-  (answer: () => Response) =>
+  (answer: () => Response | Promise<Response>) =>
   ({ body }: { body: unknown }) =>
     (body as { isCheckoutCall: boolean }).isCheckoutCall ? answer() : answers[postDraft]()
 
@@ -177,6 +177,29 @@ test('an order is neither sent again nor taken out before it is known what has b
   expect(calls.filter(({ name }) => name === postDraft)).toHaveLength(sent)
   fakeBackEnd(refused)
   await button('Retry').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test('while an order hangs on its way, nobody says that it was not sent', async () => {
+  let arrive = () => {}
+  const arrival = new Promise<Response>(resolve => {
+    arrive = () => resolve(answers[postDraft]())
+  })
+  const hanging = { ...answers, [postDraft]: placeWith(() => arrival) }
+  const calls = fakeBackEnd({ ...hanging, [getStatus]: json({ status: 'Draft' }) })
+  await openCart()
+  await expect.element(button(/Submit order$/)).toHaveAttribute('aria-busy', 'false')
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  await button('Submit order').click()
+  await expect.poll(() => calls.filter(({ name }) => name === postDraft)).toHaveLength(2)
+  await vi.advanceTimersByTimeAsync(10_000)
+  vi.useRealTimers()
+  await expect.element(page.getByText('We don’t know yet')).toBeVisible()
+  await button('To cart').click()
+  await expect.element(tile('Soup')).toBeVisible()
+  await expect.element(button('Clear cart')).toBeDisabled()
+  fakeBackEnd(hanging)
+  arrive()
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
