@@ -65,11 +65,13 @@ const View = ({
     return {
       id,
       title: [reservationNumber, siteName].filter(Boolean).join(' - '),
+      // Each of the two dates stays whole where both don't fit beside each other.
       description: dates
         .map(
           ([word, date]) =>
             date && word + formatDateWithWeekday(parseLocalDate(date), languageCode),
         )
+        .map(text => text?.replaceAll(' ', '\u00a0'))
         .join(' '),
       addendum: <StayStatus status={status} />,
       linkPath,
@@ -91,6 +93,7 @@ const View = ({
       settings={settings}
       onSettingsChange={onSettingsChange}
       hideFilterTitle
+      longTileTextVisible
       aside={
         <Column.Complementary>
           <StaysIllustration />
