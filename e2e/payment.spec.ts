@@ -8,8 +8,8 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const payNow = /Pay now.*€4.20/
 const confirmed = 'Thank you! Your order is now confirmed'
 
-/** Orders a soup, as far as the page on which it is paid. */
-const goToPayment = async (page: Page, user: User) => {
+/** Orders a soup, and leaves for the page on which it is paid. */
+const leaveForPayment = async (page: Page, user: User) => {
   await signIn(page, user, '/order')
   await page.getByRole('link', { name: 'Le Ponton' }).click()
   await press(page, 'Add Roasted tomato soup')
@@ -17,6 +17,10 @@ const goToPayment = async (page: Page, user: User) => {
   await page.getByLabel('Location').selectOption('Counter by the river')
   await page.getByLabel('Time *').selectOption({ index: 2 })
   await press(page, payNow)
+}
+
+const goToPayment = async (page: Page, user: User) => {
+  await leaveForPayment(page, user)
   await expect(page.getByRole('heading', { name: 'Pay 4.20' })).toBeVisible()
 }
 
@@ -86,6 +90,26 @@ test('Whoever goes back from the payment page, or loses the network there, finds
   await press(other, 'Roasted tomato soup - add one')
   await expect(other.getByText('Your payment isn’t finished')).toBeVisible()
   await page.goto('/order/cart')
+  await press(page, 'Go on to payment')
+  await press(page, 'Pay')
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expectOnePaid(gateway, user)
+})
+
+test('Whoever goes back before the payment page has come finds the cart, and goes on', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  const isPaymentPage = /\/payments\//
+  await page.route(isPaymentPage, () => {})
+  const leaving = page.waitForRequest(isPaymentPage)
+  await leaveForPayment(page, user)
+  await leaving
+  // It ends the way to the payment page, which counts as a failure.
+  await page.goBack().catch(() => {})
+  await page.unroute(isPaymentPage)
+  await press(page, /View in cart/)
   await press(page, 'Go on to payment')
   await press(page, 'Pay')
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()

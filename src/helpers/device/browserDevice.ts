@@ -21,7 +21,11 @@ export const browserDevice: Device = {
     if (!isExternalLink({ to: url })) throw new Error(`Not a web address: ${withoutQuery(url)}`)
     window.location.assign(url)
     // This page stays until the other one is there, and the back button may bring it back as it was.
-    await new Promise(resolve => window.addEventListener('pageshow', resolve, { once: true }))
+    // Pressed before that, the button ends the way there.
+    await new Promise(resolve => {
+      window.addEventListener('pageshow', resolve, { once: true })
+      window.addEventListener('popstate', resolve, { once: true })
+    })
   },
   closeInAppBrowser: async () => {},
   openSystemView: async (url, windowName) => {
