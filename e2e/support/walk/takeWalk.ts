@@ -59,7 +59,8 @@ const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Ra
     return 'reloads'
   }
   if (random.happens(0.08)) {
-    await page.goBack()
+    // On the way to another page it ends that, which counts as a failure.
+    await page.goBack().catch(() => {})
     return 'goes back'
   }
   const habit = random.happens(0.25) ? random.pick(habits) : undefined
