@@ -126,7 +126,8 @@ for (const { loss, send } of [
   },
 ]) {
   test(`A request whose answer ${loss} goes out once`, async ({ page, gateway }) => {
-    await signIn(page, await gateway.addUser(), '/service_request/create')
+    const user = await gateway.addUser()
+    await signIn(page, user, '/service_request/create')
     await button(page, 'Select Office 02').click()
     await describe(page, 'Broken lamp')
     await button(page, 'Next').click()
@@ -139,6 +140,9 @@ for (const { loss, send } of [
     await page.goto('/service_request/create')
     await expect(page.getByText('your request may have arrived')).toBeVisible()
 
+    await expect
+      .poll(async () => (await gateway.getUser(user)).requests)
+      .toContainEqual(expect.objectContaining({ displayTitle: 'Broken lamp' }))
     await gateway.clearScripts()
     await gateway.setClock(20_000)
     await button(page, 'Retry').click()
