@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
+import { goToProvider } from './support/goToProvider.ts'
 import { signIn } from './support/signIn.ts'
 import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
@@ -50,15 +50,7 @@ test('Who signs in late in one window has the others leave what the last user wa
   context,
   gateway,
 }) => {
-  const email = 'late@nelts.example'
-  const { password } = await gateway.addUser({
-    context: { email },
-    provider: IdentityProvider.NELTS,
-  })
-  await page.goto('/')
-  await page.getByLabel('Email').fill(email)
-  await page.getByRole('button', { name: 'Continue' }).click()
-  await expect(page.getByLabel('E-mail')).toHaveValue(email)
+  const password = await goToProvider(page, gateway, 'late@nelts.example')
 
   const other = await context.newPage()
   await signIn(other, await gateway.addUser(), '/feedback')

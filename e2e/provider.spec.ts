@@ -1,4 +1,4 @@
-import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
+import { goToProvider } from './support/goToProvider.ts'
 import { expect, test } from './support/test.ts'
 
 test('An organisation lets its people in, and the address of their return names them at most', async ({
@@ -7,14 +7,7 @@ test('An organisation lets its people in, and the address of their return names 
   browser,
 }) => {
   const email = 'user+x@nelts.example'
-  const { password } = await gateway.addUser({
-    context: { email },
-    provider: IdentityProvider.NELTS,
-  })
-  await page.goto('/')
-  await page.getByLabel('Email').fill(email)
-  await page.getByRole('button', { name: 'Continue' }).click()
-  await expect(page.getByLabel('E-mail')).toHaveValue(email)
+  const password = await goToProvider(page, gateway, email)
   await page.getByLabel('Password').fill(password)
   await page.getByRole('button', { name: 'Sign in' }).click()
   await expect(page).toHaveURL('/home')
