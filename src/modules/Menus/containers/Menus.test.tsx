@@ -6,7 +6,7 @@ import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import Menus from './Menus'
 
-const canteen = { id: '{1}', title: 'Canteen', phone: '4400', menuNote: 'No grill today.' }
+const canteen = { id: '{a}', title: 'Canteen', phone: '4400', menuNote: 'No grill today.' }
 const bar = { id: '2', title: 'Bar' }
 
 const dish = (name: string, fields: object = {}) => ({ id: `Food|${name}`, name, ...fields })
@@ -32,7 +32,8 @@ const answers = {
   [getMenuOf(canteen.id)]: ({ query }: { query: Record<string, string> }) =>
     Response.json({ menus: query.menuDate === today ? [menu] : [] }),
 }
-const list = '/shop/%7B1%7D/products'
+/** Other pages may have the id in other letters. */
+const list = '/shop/%7BA%7D/products'
 
 const link = (name: string) => page.getByRole('link', { name })
 const button = (name: string) => page.getByRole('button', { name, exact: true })
@@ -52,7 +53,7 @@ test('tells who cooks, when that is open, what there is and what it costs', asyn
   await link('Canteen').click()
   await expect.element(page.getByText('No grill today.')).toBeVisible()
   await link('Croissant').click()
-  expect(appHistory.location.pathname).toBe(`/shop/%7B1%7D/Food%7CCroissant/${today}`)
+  expect(appHistory.location.pathname).toBe(`/shop/%7Ba%7D/Food%7CCroissant/${today}`)
   await expect.element(page.getByText('1.80')).toBeVisible()
 })
 
@@ -138,7 +139,7 @@ test('a failed answer never leaves the dishes of another place', async () => {
 
 test.for([
   ['a place of another site', '/shop/3/products'],
-  ['a dish that is gone', `/shop/%7B1%7D/Food%7CPie/${today}`],
+  ['a dish that is gone', `/shop/%7Ba%7D/Food%7CPie/${today}`],
 ])('%s says that it is not there', async ([, path = '']) => {
   fakeBackEnd(answers, status(404))
   await openModule(Menus, path)
