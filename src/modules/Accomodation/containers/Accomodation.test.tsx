@@ -55,7 +55,7 @@ test('today’s departure is no past stay, and its details outlive a new list', 
 })
 
 const ownHost = 'https://gateway.example'
-const message = { msgCode: 'CheckedIn_1', msgParams: { lodgeName: 'Lodge', roomNumber: '12' } }
+const message = { msgCode: 'CheckedIn_1', msgParams: { lodgeName: 'Lodge', roomNumber: 12 } }
 
 test.for([
   ['a path', { url: '/do/{stayId}?now=1' }, 'POST /do/1'],

@@ -3,6 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
+import { textOrNumber } from '@/helpers/answers/textOrNumber'
 
 /** Something that the guest can have done, such as to check out. */
 const AnyAction = object({
@@ -11,7 +12,7 @@ const AnyAction = object({
   isActive: fallback(boolean(), true),
   /** The key of what is said before it is done, if anything is. */
   msgCode: text,
-  msgParams: fallback(record(string(), text), {}),
+  msgParams: fallback(record(string(), textOrNumber), {}),
   /** The address is a page to be opened; any other is called. */
   isUserRedirected: fallback(boolean(), false),
   /** "{stayId}" stands for the stay's id. */
@@ -43,6 +44,6 @@ export const StayItem = object({
   ...summary,
   room: maybe(string()),
   action: maybe(listOf(StayAction)),
-  customProperties: maybe(record(string(), text)),
+  customProperties: maybe(record(string(), textOrNumber)),
 })
 export type StayItem = InferOutput<typeof StayItem>

@@ -1,3 +1,4 @@
+import { isValidWebAddress } from '@/helpers/links/isValidWebAddress'
 import { standardMoments } from '../config'
 import type { FacilityMenu } from '../types/FacilityMenu'
 import type { ShopMenu, ShopMenuItem } from '../types/ShopMenu'
@@ -7,6 +8,9 @@ import { toModifierGroup } from './toModifierGroup'
 
 const getMoment = (name: string) =>
   standardMoments.find(moment => moment.toLowerCase() === name.toLowerCase()) ?? 'dailyMenu'
+
+/** Where there is no picture, the back end may send a piece of script in place of its address. */
+const findPicture = (...addresses: string[]) => addresses.find(isValidWebAddress) ?? ''
 
 /** What a facility offers on a day, meal by meal. Of two menus for one meal the later one counts. */
 export const toShopMenus = (
@@ -35,8 +39,8 @@ export const toShopMenus = (
           isOrderable: item.isOrderable,
           allergens: standardizeAllergens(item.allergens),
           nutritionFacts: standardizeNutritionFacts(item.nutritionFacts),
-          thumbnailUrl: item.listImageUrl || item.detailImageUrl,
-          mainImgUrl: item.detailImageUrl || item.listImageUrl,
+          thumbnailUrl: findPicture(item.listImageUrl, item.detailImageUrl),
+          mainImgUrl: findPicture(item.detailImageUrl, item.listImageUrl),
           uOMId: item.uOMId,
           modifiers: item.modifiers.map(toModifierGroup),
         })

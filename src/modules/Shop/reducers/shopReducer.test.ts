@@ -37,7 +37,7 @@ const add = (options = {}, menuItem = coffee): CartChange => ({
   options,
 })
 
-test('an offering is read whatever its names look like', () => {
+test('an offering is read in all forms that it may have', () => {
   const group = (fields: object, ...values: object[]) => ({
     ModifierId: 1,
     name: 'A',
@@ -48,6 +48,9 @@ test('an offering is read whatever its names look like', () => {
     id: 'a|b',
     name: 'Coffee',
     displayPrice: '2.40 EUR',
+    listImageUrl: 'javascript:void(0)',
+    detailImageUrl: 'https://a.example/coffee.jpg',
+    portionSize: 200,
     allergens: [
       { name: 'Milk', contains: true },
       { name: 'Nuts', contains: false },
@@ -85,6 +88,8 @@ test('an offering is read whatever its names look like', () => {
   expect(menus[0]?.items[0]).toMatchObject({
     id: `a|b|canteen|${today}|lunch`,
     consumerPrice: 2.4,
+    thumbnailUrl: 'https://a.example/coffee.jpg',
+    portionSize: '200',
     allergens: ['Milk'],
     nutritionFacts: [
       { key: 'calories', value: '12' },

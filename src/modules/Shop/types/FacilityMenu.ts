@@ -3,6 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
+import { textOrNumber } from '@/helpers/answers/textOrNumber'
 import { inAnyCase } from './inAnyCase'
 
 const flag = fallback(boolean(), false)
@@ -59,7 +60,7 @@ const FacilityMenuItem = object({
   listImageUrl: text,
   detailImageUrl: text,
   ingredients: plainText,
-  portionSize: text,
+  portionSize: textOrNumber,
   nutritionFacts: maybe(inAnyCase(NutritionRecord)),
   allergens,
   isOrderable: flag,
