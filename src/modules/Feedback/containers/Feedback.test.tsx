@@ -133,3 +133,16 @@ test('the sentence leaves out what it has no list for, and asks for each list on
     feedbackDate: expect.any(String),
   })
 })
+
+test('where the back end has nothing to choose from, the sentence goes on without a word', async () => {
+  settings.APP_NAME = 'Rudozuzer'
+  const areaTypes = [{ id: 'desks', name: 'Desks', serviceTypeId: 'cleaning' }]
+  fakeBackEnd({
+    'GET /v2/feedback/feedbacktypes': json({}),
+    'GET /v2/feedback/servicetypes': json({ serviceRequestTypes: null }),
+    'GET /v2/feedback/areatypes': json({ areaTypes }),
+  })
+  await openModule(Feedback, '/feedback')
+  await expect.element(button('Desks')).toBeVisible()
+  expect(button('Retry').query()).toBeNull()
+})

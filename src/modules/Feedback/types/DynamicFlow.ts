@@ -6,9 +6,9 @@ type Load<Answer> = () => Promise<ApiResult<Answer>>
 
 /** Where the page of the flow gets what there is to choose from. */
 interface FlowLoaders {
-  getFeedbackTypes: Load<{ feedbackTypes: FeedbackOption[] }>
-  getServiceTypes: Load<{ serviceRequestTypes: FeedbackOption[] }>
-  getAreaTypes: Load<{ areaTypes: AreaType[] }>
+  getFeedbackTypes: Load<{ feedbackTypes?: FeedbackOption[] }>
+  getServiceTypes: Load<{ serviceRequestTypes?: FeedbackOption[] }>
+  getAreaTypes: Load<{ areaTypes?: AreaType[] }>
   getSubjectTypes: Load<{ subjectTypes?: SubjectType[] }>
   getSites: () => FeedbackOption[]
 }

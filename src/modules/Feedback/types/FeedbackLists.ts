@@ -1,4 +1,4 @@
-import { type InferOutput, object, string } from 'valibot'
+import { type GenericSchema, type InferOutput, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
@@ -13,11 +13,13 @@ export type AreaType = InferOutput<typeof AreaType>
 const SubjectType = object({ ...option, areaTypeId: string() })
 export type SubjectType = InferOutput<typeof SubjectType>
 
-export const FeedbackTypesAnswer = object({ feedbackTypes: listOf(FeedbackOption) })
-export const ServiceTypesAnswer = object({ serviceRequestTypes: listOf(FeedbackOption) })
-export const AreaTypesAnswer = object({ areaTypes: listOf(AreaType) })
 /** Where there is nothing to choose, the list is missing. */
-export const SubjectTypesAnswer = object({ subjectTypes: maybe(listOf(SubjectType)) })
+const offered = <Option extends GenericSchema>(option: Option) => maybe(listOf(option))
+
+export const FeedbackTypesAnswer = object({ feedbackTypes: offered(FeedbackOption) })
+export const ServiceTypesAnswer = object({ serviceRequestTypes: offered(FeedbackOption) })
+export const AreaTypesAnswer = object({ areaTypes: offered(AreaType) })
+export const SubjectTypesAnswer = object({ subjectTypes: offered(SubjectType) })
 
 /** What the back end offers to choose from; absent until it has been asked. */
 export interface FeedbackLists {
