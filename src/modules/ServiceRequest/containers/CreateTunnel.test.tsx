@@ -160,22 +160,25 @@ test('another site takes the place away, and nothing else', async () => {
 })
 
 test('the place of a code is found in whatever letters, and stays when the user goes to another site', async () => {
-  const calls = fakeBackEnd({
-    [search]: json(places),
+  const validate = {
     'GET /v2/servicerequest/validateqrcode': json({
       contactId: 'ada',
       site: { id: 'Haldenvoss Campus' },
     }),
-  })
+  }
+  fakeBackEnd(validate)
   const { enterSite } = await open({}, '/service_request/qr/haldenvoss%20campus/HUT')
   await page.getByRole('link', { name: 'Create a service request' }).click()
+  await expect.element(button('Retry')).toBeVisible()
+  const calls = fakeBackEnd({ ...validate, [search]: json(places) })
+  await button('Retry').click()
   await describe('Lamp')
   enterSite('Camp')
   await expect.poll(() => calls.at(-1)?.query.siteId).toBe('Camp')
   await button('Next').click()
   await button('Submit').click()
   await expect.element(page.getByText('Sorry')).toBeVisible()
-  expect(calls.at(-1)?.body).toMatchObject({ siteId: 'haldenvoss campus', locationId: 'Hut' })
+  expect(calls.at(-1)?.body).toMatchObject({ siteId: 'Haldenvoss Campus', locationId: 'Hut' })
 })
 
 const writeLamp = async () => {

@@ -22,18 +22,21 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
   const path = fillPath(pagePaths.QrCreate, { siteId, locationId })
   const dispatch = useDispatch<AppDispatch>()
   const phoneNumber = useSelector(({ Core }: RootState) => Core.user.mobile ?? '')
+  const userSiteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
   const found = useSelector((state: RootState) =>
     selectLocations(state).find(({ id }) => isSameId(id, locationId)),
   )
-  // Who goes to another site elsewhere still writes about this place.
-  const [lastFound, setLastFound] = useState(found)
-  if (found && found !== lastFound) setLastFound(found)
-  const myLocation = lastFound && isSameId(lastFound.id, locationId) ? lastFound : found
-  const isSought = useSelector(({ ServiceRequest }: RootState) =>
-    isSameId(ServiceRequest?.locationsSiteId ?? '', siteId),
+  // Who goes to another site elsewhere still writes about this place, and to its site.
+  const [last, setLast] = useState({ place: found, site: userSiteId })
+  if (found && found.id !== last.place?.id) setLast({ place: found, site: userSiteId })
+  const myLocation = last.place && isSameId(last.place.id, locationId) ? last.place : undefined
+  // As the back end writes it: the code may have other letters.
+  const soughtSiteId = useSelector(
+    ({ ServiceRequest }: RootState) => ServiceRequest?.locationsSiteId ?? '',
   )
+  const isSought = isSameId(soughtSiteId, siteId)
   const isSearching = useRunning(searchLocations).some(search => isSameId(search.siteId, siteId))
-  const request = useNewRequest(path, { site: siteId, myLocation, phoneNumber })
+  const request = useNewRequest(path, { site: last.site, myLocation, phoneNumber })
 
   // After a reload, or for an address from elsewhere, the code has to be checked first.
   if (!myLocation && !isSought) {
@@ -43,7 +46,7 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
     <Loadable
       data={myLocation}
       hasFailed={!isSearching}
-      onRetry={() => dispatch(searchLocations({ siteId }))}
+      onRetry={() => dispatch(searchLocations({ siteId: soughtSiteId }))}
     >
       {() => (
         <RequestTunnel
