@@ -1,8 +1,19 @@
 import { deleteGlobalMessage, type GenericSchema, safeParse, setGlobalMessage } from 'valibot'
 
+/** A list leaves out, without a word, what can't be used. */
+const findShortLists = (sent: unknown, read: unknown, path = ''): string[] => {
+  if (typeof sent !== 'object' || !sent || typeof read !== 'object' || !read) return []
+  const isList = Array.isArray(sent)
+  if (isList && Array.isArray(read) && read.length < sent.length) return [`${path} is read in part`]
+  return Object.entries(read).flatMap(([key, value]) =>
+    findShortLists(Reflect.get(sent, key), value, isList ? `${path}[]` : `${path}.${key}`),
+  )
+}
+
 /**
  * For tests: what a description of answers gets wrong, judged by samples of them. It names fields
  * that no sample has, or that come in another form; to the app both look like fields left empty.
+ * And it names lists of which the app would miss something.
  */
 export const findMisreadFields = (description: GenericSchema, ...samples: unknown[]) => {
   const read = new Set<string>()
@@ -35,9 +46,11 @@ export const findMisreadFields = (description: GenericSchema, ...samples: unknow
     }
     return ''
   })
-  for (const sample of samples) safeParse(description, watch(sample, ''))
+  const shortLists = samples.flatMap(sample =>
+    findShortLists(sample, safeParse(description, watch(sample, '')).output),
+  )
   deleteGlobalMessage()
 
   const missing = [...read].filter(field => !sent.has(field))
-  return [...missing.map(field => `${field} is never sent`), ...misread]
+  return [...missing.map(field => `${field} is never sent`), ...misread, ...shortLists]
 }

@@ -4,7 +4,7 @@ import { isServiceType } from '@/helpers/modules/serviceTypes'
 import type { NavService } from './NavService'
 
 const isInNav = (service: SiteService): service is NavService =>
-  service.navigation?.isEnabled &&
+  service.navigation.isEnabled &&
   isServiceType(service.name) &&
   !servicesHiddenInNav.includes(service.name)
 

@@ -116,7 +116,7 @@ const createRetail = (siteId: string) => ({
     // Orders can be paid online, to this account.
     ...(siteId === campus.id && { merchant: 'rivage' }),
   }).map(toOption),
-  navigation: { imageId: null, imageName: null, name: 'Retail', isEnabled: false, orderIndex: 0 },
+  navigation: null,
   contentPageId: null,
 })
 

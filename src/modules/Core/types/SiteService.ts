@@ -15,10 +15,13 @@ const ServiceNavigation = object({
   /** A drawing that replaces the icon of the service type. */
   imageId: maybe(string()),
   name: text,
-  isEnabled: boolean(),
+  isEnabled: fallback(boolean(), false),
   orderIndex: fallback(number(), 0),
 })
 export type ServiceNavigation = InferOutput<typeof ServiceNavigation>
+
+/** Of a service that the site does not show: it may be there for its options alone. */
+const hidden: ServiceNavigation = { name: '', isEnabled: false, orderIndex: 0 }
 
 /** A service that the active site offers. */
 const SiteService = object({
@@ -26,7 +29,7 @@ const SiteService = object({
   /** The service type. */
   name: string(),
   setupOptions: maybe(listOf(SetupOption)),
-  navigation: ServiceNavigation,
+  navigation: fallback(ServiceNavigation, hidden),
   contentPageId: maybe(string()),
 })
 export type SiteService = InferOutput<typeof SiteService>
