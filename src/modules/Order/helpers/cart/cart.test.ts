@@ -108,6 +108,12 @@ const offer = (times: object, fields = {}) =>
 
 test.for([
   ['begins with the day', { startTime: '2023-02-10T00:00:00', endTime: '2023-02-10T20:00:00' }, ''],
+  [
+    'is that of the day elsewhere',
+    { startTime: '2023-02-10T05:00:00Z', endTime: '2023-02-11T05:00:00Z' },
+    '',
+  ],
+  ['begins as the day ends', { startTime: '2023-02-11', endTime: '2023-02-12' }, 'a'],
   ['ends as the day begins', { startTime: '2023-02-09', endTime: '2023-02-10T00:00:00' }, 'a'],
   ['has no time', {}, 'a'],
 ] as const)('a dish whose time %s can be ordered, or is named', ([, times, unavailable]) => {
