@@ -1,13 +1,14 @@
 import { formatDay } from '@/helpers/dates/formatDay'
 import type { DraftOrderRequest } from '../types/DraftOrderRequest'
 import type { OrderCart } from '../types/OrderCart'
+import { getPickupTime } from './cart/getPickupTime'
 
 type DraftOptions = Pick<DraftOrderRequest, 'theme' | 'orderId' | 'table' | 'orderType'>
 
 /** Without a time, it is now; but an order for another day is never one for today. */
 const getPickupDate = ({ date, pickupInformation }: OrderCart) => {
-  const { pickupTimeSlotId, pickupTime } = pickupInformation ?? {}
-  if (pickupTimeSlotId && pickupTime) return pickupTime
+  const pickupTime = getPickupTime(pickupInformation)
+  if (pickupTime) return pickupTime
   const now = new Date()
   return date === formatDay(now) ? now.toISOString() : `${date}T00:00:00`
 }

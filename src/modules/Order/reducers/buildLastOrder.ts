@@ -10,6 +10,7 @@ export const buildLastOrder = (draft?: OrderDraft, cart?: OrderCart): LastOrder 
   return {
     orderId,
     facilityId: cart.facilityId,
+    date: cart.date,
     pickupInformation: cart.pickupInformation,
     deliveryOptionType: cart.selectedFulfillmentType?.type,
     orderItems: cart.menuPortionItems.map(({ name, price, quantity, foodItemId }) => {

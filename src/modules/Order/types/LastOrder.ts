@@ -5,7 +5,7 @@ import { OrderCart, OrderCartItem } from './OrderCart'
 import { OrderDraft } from './OrderDraft'
 
 const { orderId, total, tax, delivery, promotionDiscount, promotionName } = OrderDraft.entries
-const { facilityId, pickupInformation } = OrderCart.entries
+const { facilityId, date, pickupInformation } = OrderCart.entries
 const { name, price, quantity } = OrderCartItem.entries
 
 /** The order that was accepted last. */
@@ -18,6 +18,7 @@ export const LastOrder = object({
   promotionDiscount,
   promotionName,
   facilityId,
+  date: maybe(date),
   pickupInformation,
   /** A `DeliveryOptionType`. */
   deliveryOptionType: maybe(string()),

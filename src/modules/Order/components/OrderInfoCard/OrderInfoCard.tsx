@@ -2,6 +2,7 @@ import { Card } from '@/components/atoms/Card/Card'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { List } from '@/components/organisms/List/List'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
+import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { LangProps } from '@/helpers/languages/types'
 import { getOwn } from '@/helpers/records/getOwn'
@@ -12,6 +13,8 @@ interface OrderInfoCardProps {
   facilityName?: string
   /** With its time. */
   pickupDate?: string | null
+  /** Said where there is no time. */
+  day?: string
   pickupLocation?: string | null
   deliveryOptionType?: string
   phoneNumber?: string
@@ -27,6 +30,7 @@ const orderTypes = {
 const View = ({
   facilityName,
   pickupDate,
+  day,
   pickupLocation,
   deliveryOptionType = '',
   phoneNumber,
@@ -36,8 +40,9 @@ const View = ({
 }: OrderInfoCardProps & LangProps<'Order', 'OrderInfoCard'>) => {
   const isTaken = deliveryOptionType === DeliveryOptionType.ScanAndGo
   const type = getOwn<(typeof orderTypes)[keyof typeof orderTypes]>(orderTypes, deliveryOptionType)
-  const time =
-    pickupDate && formatDateTimeWithWeekday(parseLocalDate(pickupDate, true), languageCode)
+  const time = pickupDate
+    ? formatDateTimeWithWeekday(parseLocalDate(pickupDate, true), languageCode)
+    : day && formatDateWithWeekday(parseLocalDate(day), languageCode)
   const rows = [
     { id: 'facilityName', key: 'Ref: from', value: facilityName },
     { id: 'location', key: 'Ref: location', value: !isTaken && pickupLocation },

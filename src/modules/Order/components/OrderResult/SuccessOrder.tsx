@@ -14,6 +14,7 @@ import { getOwn } from '@/helpers/records/getOwn'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
+import { getPickupTime } from '../../helpers/cart/getPickupTime'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import type { LastOrder } from '../../types/LastOrder'
 import { OrderInfoCard } from '../OrderInfoCard/OrderInfoCard'
@@ -76,7 +77,8 @@ const View = ({
       {text && <p className="bodySBold icon_primary">{label(text)}</p>}
       <OrderInfoCard
         facilityName={facilityName}
-        pickupDate={pickupInformation.pickupTime}
+        pickupDate={getPickupTime(pickupInformation)}
+        day={order.date}
         pickupLocation={pickupInformation.pickupSpotName}
         deliveryOptionType={deliveryOptionType}
         phoneNumber={pickupInformation.pickupPhoneNumber}

@@ -3,7 +3,9 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import type { SampleSite } from '@/components/gallery/getSampleCore'
 import { openModule } from '@/components/gallery/openModule'
+import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { formatDay } from '@/helpers/dates/formatDay'
+import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
@@ -33,15 +35,16 @@ beforeEach(() => {
 })
 
 const site = 'rivage-campus'
-const menus = createMenus(site, formatDay(new Date()))
-const findMenu = (name: string) =>
+const today = formatDay(new Date())
+const findMenu = (name: string, day = today) =>
   parse(
     OrderMenu,
-    menus.find(menu => menu.name === name),
+    createMenus(site, day).find(menu => menu.name === name),
   )
 const draft = { orderId: 5, total: 8 }
 const answers = {
-  'GET /v1/menu': json(menus),
+  'GET /v1/menu': ({ query }: { query: Record<string, string> }) =>
+    Response.json(createMenus(site, query.date ?? '')),
   'GET /v1/menu/can-order': json({ isOrderingPossible: true }),
   'GET /v1/order/pickup-spots': json({ pickupSpotsContent: pickupSpots }),
   'POST /v1/order/draft': json(draft),
@@ -49,12 +52,17 @@ const answers = {
 const payOnPickup = [{ name: 'paymentOnPickup', value: 'true' }]
 const cook = { role: 'Consumer App User - Conference Catering - Site', rsid: site }
 
-const openCart = async (options: SampleSite = {}, claims = {}, menuName = 'For your meeting') => {
+const openCart = async (
+  options: SampleSite = {},
+  claims = {},
+  menuName = 'For your meeting',
+  day = today,
+) => {
   const services = [{ name: 'Retail', setupOptions: payOnPickup }]
   await openModule(Order, '/order/cart', { site, services, ...options })
   saveTokens({ access_token: fakeToken(3600, claims) })
   await expect.element(page.getByText('The cart is empty')).toBeVisible()
-  const menu = findMenu(menuName)
+  const menu = findMenu(menuName, day)
   const [menuItem] = getMenuItems(menu)
   if (menuItem) store.dispatch(increaseItem({ menu, menuItem }))
   await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
@@ -197,6 +205,23 @@ test('where nobody takes orders any more, the button says so and sends nothing',
   await button('Confirm').click()
   await expect.element(page.getByRole('alertdialog')).toHaveTextContent('can not make an order')
   expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
+})
+
+test('an order without a time is confirmed for its day', async () => {
+  fakeBackEnd({
+    ...answers,
+    'POST /v1/order/draft': json({ ...draft, total: 0 }),
+    'POST /v1/order/submit': json({}),
+  })
+  const tomorrow = getDayAfter(1)
+  await openCart({}, {}, undefined, formatDay(tomorrow))
+  const pickupTime = `${formatDay(tomorrow)}T12:15:00`
+  store.dispatch(setPickupInformation({ pickupTime, pickupTimeSlotId: null }))
+  await button('Confirm').click()
+  const day = formatDateWithWeekday(tomorrow, 'en-US')
+  await expect
+    .element(page.getByRole('heading', { name: `Ordered on ${day}`, exact: true }))
+    .toBeVisible()
 })
 
 test.for(['/order/success', '/order/checkout/5/success'])(
