@@ -4,7 +4,8 @@ import { isServiceType } from '@/helpers/modules/serviceTypes'
 import type { NavService } from './NavService'
 
 const isInNav = (service: SiteService): service is NavService =>
-  service.navigation.isEnabled &&
+  // Those that the build's settings add may come without it.
+  service.navigation?.isEnabled &&
   isServiceType(service.name) &&
   !servicesHiddenInNav.includes(service.name)
 
