@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test'
 import { standInSettings } from '../build/standInSettings.ts'
+import { dateForms } from '../gateway/dateForms.ts'
 import { createGatewayClient } from './support/createGatewayClient.ts'
 import { gatewayPort } from './support/ports.ts'
 
@@ -79,6 +80,11 @@ test('A call that the app should not send is refused with the reason, and listed
       `POST ${identity}/token?${mainKey}`,
       'body more is unknown, body type is no string',
       { body: { type: 7, username: 'amelie', more: true } },
+    ],
+    [
+      `POST /api/mobile/v2/feedback?${mainKey}`,
+      `body feedbackDate is not like ${dateForms.moment}`,
+      { body: { feedbackType: { id: '1', name: 'Idea' }, feedbackDate: '2027-02-10' } },
     ],
   ]
   for (const [request, fault, content] of refused) {

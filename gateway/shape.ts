@@ -1,11 +1,14 @@
-type Kind = StringConstructor | NumberConstructor | BooleanConstructor | Shape | [Kind]
+type Kind = StringConstructor | NumberConstructor | BooleanConstructor | RegExp | Shape | [Kind]
 
-/** The fields that a call takes; a name that ends with "?" may be missing or null, "[String]" is a list of texts. */
+/**
+ * The fields that a call takes; a name that ends with "?" may be missing or null, "[String]" is a
+ * list of texts, and a pattern is a text of that form.
+ */
 export interface Shape {
   [name: string]: Kind
 }
 
-type Value<K> = K extends StringConstructor
+type Value<K> = K extends StringConstructor | RegExp
   ? string
   : K extends NumberConstructor
     ? number
@@ -26,6 +29,9 @@ const findFault = (kind: Kind, value: unknown, name: string): string[] => {
   if (Array.isArray(kind)) {
     if (!Array.isArray(value)) return [`${name} is no list`]
     return value.flatMap((item, index) => findFault(kind[0], item, `${name} ${index}`))
+  }
+  if (kind instanceof RegExp) {
+    return typeof value === 'string' && kind.test(value) ? [] : [`${name} is not like ${kind}`]
   }
   if (typeof kind === 'object') return findFaults(kind, value, name)
   const type = kind.name.toLowerCase()

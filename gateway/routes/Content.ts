@@ -3,9 +3,12 @@ import { createCampusNews } from '@/modules/Content/mockResponse/campusNews'
 import { toNewsDetails } from '@/modules/Content/mockResponse/createNews'
 import { createHospitalNews } from '@/modules/Content/mockResponse/hospitalNews'
 import { camp, campus, hospital } from '@/modules/Core/mockResponse/sites'
+import { dateForms } from '../dateForms.ts'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
 import { storedPictures } from '../storedPictures.ts'
+
+const { day } = dateForms
 
 const news = new Map([
   [campus.id, createCampusNews],
@@ -16,7 +19,7 @@ const news = new Map([
 export const routes = [
   route('GET /v2/content/homepage', {
     token: true,
-    query: { siteId: String, startDate: String, endDate: String, languageCode: String },
+    query: { siteId: String, startDate: day, endDate: day, languageCode: String },
     answer: ({ query }) => ({ contents: news.get(query.siteId)?.() ?? [] }),
   }),
 

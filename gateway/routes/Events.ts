@@ -4,6 +4,7 @@ import { createCampusEvents } from '@/modules/Events/mockResponse/campusEvents'
 import { type StoredEvent, toListedEvent } from '@/modules/Events/mockResponse/createEvent'
 import { createOtherEvents } from '@/modules/Events/mockResponse/otherEvents'
 import { preferences } from '@/modules/Events/mockResponse/preferences'
+import { dateForms } from '../dateForms.ts'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
 import { storedPictures } from '../storedPictures.ts'
@@ -15,6 +16,8 @@ declare module '../users.ts' {
     starredEvents?: string[]
   }
 }
+
+const { day } = dateForms
 
 const getEvents = () => [...createCampusEvents(), ...createOtherEvents()]
 const isAt = (siteId: string) => (event: StoredEvent) => event.sites.some(({ id }) => id === siteId)
@@ -46,7 +49,7 @@ export const routes = [
 
   route('GET /v3/event/list', {
     token: true,
-    query: { siteId: String, startDate: String, endDate: String, flushcache: String },
+    query: { siteId: String, startDate: day, endDate: day, flushcache: /^(true|false)$/ },
     answer: ({ user, query }) => ({
       events: getEvents()
         .filter(isAt(query.siteId))
@@ -59,8 +62,8 @@ export const routes = [
     body: {
       EventPreferences: [{ eventId: String, isUserInterested: Boolean }],
       siteId: String,
-      startDate: String,
-      endDate: String,
+      startDate: day,
+      endDate: day,
     },
     answer: ({ user, body }) => {
       const starred = new Set(user.starredEvents)

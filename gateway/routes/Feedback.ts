@@ -1,5 +1,6 @@
 import { areaTypes, feedbackTypes, serviceTypes } from '@/modules/Feedback/mockResponse/lists'
 import { subjectTypes } from '@/modules/Feedback/mockResponse/subjects'
+import { dateForms } from '../dateForms.ts'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
 
@@ -10,7 +11,7 @@ export const routes = [
   route('POST /v2/feedback', {
     body: {
       feedbackType: choice,
-      feedbackDate: String,
+      feedbackDate: dateForms.moment,
       'siteId?': String,
       'serviceRequestId?': String,
       'title?': String,
