@@ -5,8 +5,8 @@ import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { configureStore, store } from '@/helpers/store/store'
 import * as config from '../Orders/config'
 import { api } from './api'
-import { createShopItem } from './helpers/createShopItem'
 import { shopReducer } from './reducers/shopReducer'
+import { fakeShopItem } from './types/fakeShopItem'
 
 test('tells the way to the cart and what is in it, where orders are taken', async () => {
   const context = { site: { id: 'camp', name: 'Camp' }, theme: null }
@@ -18,7 +18,7 @@ test('tells the way to the cart and what is in it, where orders are taken', asyn
   await moduleManager.setupFromServices([{ name: 'Food.Orders', setupOptions }])
   expect(api.getBasketButtonInfo()).toEqual({ linkTo: '/shop/cart', itemsCount: undefined })
   store.injectReducer('Shop', shopReducer)
-  const menuItem = createShopItem()
+  const menuItem = fakeShopItem()
   store.dispatch({ type: 'CART_ADD_ITEM', siteId: 'camp', menuItem, options: {} })
   store.dispatch({ type: 'CART_ITEM_CHANGE_QTY', siteId: 'camp', id: menuItem.id, qty: 3 })
   expect(api.getBasketButtonInfo()?.itemsCount).toBe(3)

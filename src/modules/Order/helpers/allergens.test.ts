@@ -4,8 +4,8 @@ import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { configureStore, store } from '@/helpers/store/store'
 import type { AppAction } from '@/helpers/store/types'
 import type { ChosenModifier } from '../types/DishChoice'
+import { fakePortion } from '../types/fakePortion'
 import { OrderMenuItem } from '../types/OrderMenuItem'
-import { createPortion } from './createPortion'
 import { getOptionAllergens } from './getOptionAllergens'
 import { mapToListModel } from './mapToListModel'
 import { cacheSelectedAllergens, getAllergensFromCache } from './selectedAllergens'
@@ -39,7 +39,7 @@ test.for([
   ['what is not chosen', [], has('Nuts'), has('Milk'), [3], ['Milk']],
   ['nothing at all', [], isFreeOf('Nuts'), [], [2], []],
 ] as const)('options that bring %s', ([, own, first, second, chosen, expected]) => {
-  const portion = createPortion({
+  const portion = fakePortion({
     allergens: own,
     modifiers: [
       {

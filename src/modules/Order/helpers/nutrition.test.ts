@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
-import { createPortion } from './createPortion'
+import { fakePortion } from '../types/fakePortion'
 import { getAllNutritionFacts } from './getAllNutritionFacts'
 import { writeNutrition } from './writeNutrition'
 
@@ -26,7 +26,7 @@ test.for([
 
 test('a food log gets a dish with its options, and vitamins in its own unit, in no language', () => {
   speak('de-DE')
-  const portion = createPortion({
+  const portion = fakePortion({
     nutritions: { calories: 300, fat: 8.125, vitaminA: 12 },
     modifiers: [{ id: 1, modifierItems: [{ id: 2, nutritions: { calories: 120, calcium: 5 } }] }],
   })

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { getPrice } from '@/helpers/prices/getPrice'
+import { fakePortion } from '../types/fakePortion'
 import type { OrderMenu } from '../types/OrderMenu'
 import type { OrderMenuItem } from '../types/OrderMenuItem'
-import { createPortion } from './createPortion'
 import { getFormattedPricesForViewable } from './getFormattedPricesForViewable'
 import { getTitlePrice } from './getTitlePrice'
 import { portionPrice } from './portionPrice'
@@ -18,13 +18,13 @@ test.for([
   // Swedish writes another minus.
   ['a cheaper one in Sweden', 8, false, 'sv-SE', ' (−2,00\u00a0US$)'],
 ] as const)('%s says what it costs', ([, price, isDefault, languageCode, text]) => {
-  expect(portionPrice(createPortion({ price, isDefault }), item, languageCode, 'USD')).toBe(text)
+  expect(portionPrice(fakePortion({ price, isDefault }), item, languageCode, 'USD')).toBe(text)
 })
 
 test('without a valid currency there is no price, and nothing around it', () => {
   for (const currency of [undefined, '', 'EURO']) {
     expect(getPrice(3.7, 'en-US', currency)).toBe('')
-    expect(portionPrice(createPortion({ price: 12 }), item, 'en-US', currency)).toBe('')
+    expect(portionPrice(fakePortion({ price: 12 }), item, 'en-US', currency)).toBe('')
   }
 })
 
@@ -52,6 +52,6 @@ test('a dish whose price nobody knows is not called free', () => {
     languageCode: 'en-US',
     currency: 'USD',
   }
-  expect(getTitlePrice({ ...dish, portion: createPortion({ price: 0 }) })).toBe('')
-  expect(getTitlePrice({ ...dish, portion: createPortion({ price: 7 }) })).toBe('$7.00')
+  expect(getTitlePrice({ ...dish, portion: fakePortion({ price: 0 }) })).toBe('')
+  expect(getTitlePrice({ ...dish, portion: fakePortion({ price: 7 }) })).toBe('$7.00')
 })

@@ -11,8 +11,8 @@ import { store } from '@/helpers/store/store'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { turn } from '../config'
-import { createShopItem } from '../helpers/createShopItem'
 import { shopReducer } from '../reducers/shopReducer'
+import { fakeShopItem } from '../types/fakeShopItem'
 import { keptFields } from '../types/keptFields'
 import type { CartChange } from '../types/ShopAction'
 import Shop from './Shop'
@@ -69,7 +69,7 @@ const openCart = async (options = {}, fields = {}) => {
   await expect.element(page.getByText('The cart is empty.')).toBeVisible()
   const id = ['Soup', 'le-ponton', strDate, 'dailyMenu'].join('|')
   const offer = { id, strDate, facilityId: 'le-ponton', moment: 'dailyMenu' } as const
-  change({ type: 'CART_ADD_ITEM', menuItem: createShopItem({ ...offer, ...fields }), options })
+  change({ type: 'CART_ADD_ITEM', menuItem: fakeShopItem({ ...offer, ...fields }), options })
   await expect.element(page.getByText('Today, from Le Ponton, daily menu')).toBeVisible()
 }
 
@@ -289,7 +289,7 @@ test('a time that is taken by now is named, and asked for again', async () => {
   const choice = { menuId: '7', strDate, spot, time: '11:30:00', slotId: 'old' }
   await expect.element(page.getByText('The cart is empty.')).toBeVisible()
   change({ type: 'PICKUP_OPTION_SET', choice })
-  const menuItem = createShopItem({ strDate, facilityId: 'le-ponton' })
+  const menuItem = fakeShopItem({ strDate, facilityId: 'le-ponton' })
   change({ type: 'CART_ADD_ITEM', menuItem, options: {} })
   await expect.element(page.getByText(/^11:30.AM is no longer available/)).toBeVisible()
   await page.getByLabelText('Pickup time').selectOptions('12:00 PM')

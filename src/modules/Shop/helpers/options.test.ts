@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { fakeShopGroup, fakeShopItem, fakeShopOption } from '../types/fakeShopItem'
 import type { ChosenOptions } from '../types/ShopCart'
 import type { ShopModifierGroup } from '../types/ShopMenu'
 import {
@@ -6,20 +7,19 @@ import {
   getMenuItemIdFromCartItemId,
   getOptionsFromCartItemId,
 } from './calculateCartItemId'
-import { createShopGroup, createShopItem, createShopOption } from './createShopItem'
 import { getItemPrice } from './getItemPrice'
 import { changeOption, getMissingGroups, renewOptions } from './options'
 import { sumNutrition } from './sumNutrition'
 
-const onion = createShopOption({
+const onion = fakeShopOption({
   price: 1.5,
   nutritionFacts: [
     { key: 'calories', value: '100' },
     { key: 'fat', value: '0.2g' },
   ],
 })
-const tomato = createShopOption({ id: '63', maxQty: 2 })
-const extras = createShopGroup({ options: [onion, tomato], selectionLimit: 3 })
+const tomato = fakeShopOption({ id: '63', maxQty: 2 })
+const extras = fakeShopGroup({ options: [onion, tomato], selectionLimit: 3 })
 
 const once = { multiple: false, selectionLimit: 1 }
 test.for<
@@ -43,13 +43,13 @@ test.for<
 })
 
 test('what has to be there is, and what has to be chosen is named', () => {
-  const sauce = createShopGroup({
+  const sauce = fakeShopGroup({
     groupName: 'Sauce',
     isRequired: true,
-    options: [createShopOption({ id: '7' })],
+    options: [fakeShopOption({ id: '7' })],
   })
-  const bread = createShopGroup({ options: [createShopOption({ id: '8', minQty: 2 })] })
-  const menuItem = createShopItem({ modifiers: [sauce, bread] })
+  const bread = fakeShopGroup({ options: [fakeShopOption({ id: '8', minQty: 2 })] })
+  const menuItem = fakeShopItem({ modifiers: [sauce, bread] })
   expect(renewOptions(menuItem, { 9: 1 })).toEqual({ 8: 2 })
   expect(getMissingGroups(menuItem, { 8: 2 })).toEqual(['Sauce'])
   expect(getMissingGroups(menuItem, { 7: 1 })).toEqual([])
@@ -68,7 +68,7 @@ test('a line is known by its dish and its choice, and tells both', () => {
 })
 
 test('options count in the price and in what a dish contains', () => {
-  const menuItem = createShopItem({
+  const menuItem = fakeShopItem({
     modifiers: [extras],
     nutritionFacts: [
       { key: 'calories', value: '850' },

@@ -4,8 +4,8 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import type { AppAction } from '@/helpers/store/types'
 import { canJoinCart } from '../helpers/canJoinCart'
-import { createShopItem } from '../helpers/createShopItem'
 import { OfferingAnswer } from '../types/FacilityMenu'
+import { fakeShopItem } from '../types/fakeShopItem'
 import type { CartChange } from '../types/ShopAction'
 import type { ShopCart } from '../types/ShopCart'
 import type { ShopState } from '../types/ShopState'
@@ -30,7 +30,7 @@ const takeMenus = (menus: object[], fields = {}) => ({
   ...fields,
 })
 
-const coffee = createShopItem({ id: 'coffee', strDate: today })
+const coffee = fakeShopItem({ id: 'coffee', strDate: today })
 const add = (options = {}, menuItem = coffee): CartChange => ({
   type: 'CART_ADD_ITEM',
   menuItem,
@@ -112,7 +112,7 @@ test('an offering is read in all forms that it may have', () => {
 })
 
 test('past days go with the next offering, and lines follow what is offered now', () => {
-  const old = createShopItem({ id: 'old', strDate: yesterday })
+  const old = fakeShopItem({ id: 'old', strDate: yesterday })
   const item = { id: 'c', displayPrice: '3', isOrderable: true }
   const id = `c|canteen|${today}|lunch`
   const state = apply([
@@ -121,9 +121,9 @@ test('past days go with the next offering, and lines follow what is offered now'
     }),
     ...change(
       add({}, old),
-      add({}, createShopItem({ id, strDate: today })),
-      add({}, createShopItem({ id: 'gone', strDate: today })),
-      add({}, createShopItem({ id: 'far', strDate: today, facilityId: 'bar' })),
+      add({}, fakeShopItem({ id, strDate: today })),
+      add({}, fakeShopItem({ id: 'gone', strDate: today })),
+      add({}, fakeShopItem({ id: 'far', strDate: today, facilityId: 'bar' })),
     ),
     { type: 'ORDER_DRAFT_POSTING', menuId: '7', strDate: yesterday, submissionTrackingId: 'a' },
     takeMenus([{ id: '8', dayparts: [{ name: 'Lunch', sections: [{ items: [item] }] }] }]),
@@ -140,7 +140,7 @@ test('past days go with the next offering, and lines follow what is offered now'
 test('a line that was counted down to nothing is in nobody’s way', () => {
   const none: CartChange = { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 0 }
   const state = apply(change(add(), none))
-  const elsewhere = createShopItem({ id: 'tea', facilityId: 'bar' })
+  const elsewhere = fakeShopItem({ id: 'tea', facilityId: 'bar' })
   expect(canJoinCart(state.cart[siteId] as ShopCart, elsewhere)).toBe(true)
   expect(getLines(apply(change(add()), state))).toEqual([['coffee', 1]])
   expect(getLines(apply(change(add({}, elsewhere)), state))).toEqual([['tea', 1]])
@@ -167,7 +167,7 @@ test('a line that comes to the choice of another one stays its own', () => {
 })
 
 test('an order takes out of the cart what was sent, and nothing that came later', () => {
-  const tea = createShopItem({ id: 'tea', strDate: today })
+  const tea = fakeShopItem({ id: 'tea', strDate: today })
   const order = { menuId: '7', strDate: today }
   const submitted = { items: [{ id: 'coffee', qty: 1 }], pickup: {} }
   const sent = apply([
@@ -193,7 +193,7 @@ test('an order takes out of the cart what was sent, and nothing that came later'
 test('an order of which nobody knows what was in it leaves nothing to be ordered twice', () => {
   const order = { menuId: '7', strDate: today }
   const state = apply([
-    ...change(add(), add({}, createShopItem({ id: 'far', strDate: today, menuId: '8' }))),
+    ...change(add(), add({}, fakeShopItem({ id: 'far', strDate: today, menuId: '8' }))),
     { type: 'ORDER_DRAFT_POSTING', ...order, submissionTrackingId: 'a' },
     { type: 'REMOVE_DRAFT_ORDER', ...order },
   ])
@@ -208,7 +208,7 @@ test('while an order is on its way, nothing changes the cart', () => {
 })
 
 test('a cart is cleaned of what has passed, and remembers why it is empty', () => {
-  const old = add({}, createShopItem({ id: 'old', strDate: yesterday }))
+  const old = add({}, fakeShopItem({ id: 'old', strDate: yesterday }))
   const clean: CartChange = { type: 'CART_CLEAN' }
   const none: CartChange = { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee&&1=1', qty: 0 }
   expect(getLines(apply(change(add(), add({ 1: 1 }), old, none, clean)))).toEqual([['coffee', 1]])

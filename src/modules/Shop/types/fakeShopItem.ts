@@ -1,7 +1,7 @@
-import type { ShopMenuItem, ShopModifierGroup, ShopModifierOption } from '../types/ShopMenu'
+import type { ShopMenuItem, ShopModifierGroup, ShopModifierOption } from './ShopMenu'
 
 /** For tests: a dish of which only that is known which matters. */
-export const createShopItem = (fields: Partial<ShopMenuItem> = {}): ShopMenuItem => ({
+export const fakeShopItem = (fields: Partial<ShopMenuItem> = {}): ShopMenuItem => ({
   id: 'soup',
   menuItemId: 'soup',
   menuId: '7',
@@ -24,7 +24,7 @@ export const createShopItem = (fields: Partial<ShopMenuItem> = {}): ShopMenuItem
   ...fields,
 })
 
-export const createShopOption = (fields: Partial<ShopModifierOption> = {}): ShopModifierOption => ({
+export const fakeShopOption = (fields: Partial<ShopModifierOption> = {}): ShopModifierOption => ({
   id: '62',
   sourceSystemKey: '',
   name: 'Onion',
@@ -36,7 +36,7 @@ export const createShopOption = (fields: Partial<ShopModifierOption> = {}): Shop
   ...fields,
 })
 
-export const createShopGroup = (fields: Partial<ShopModifierGroup> = {}): ShopModifierGroup => ({
+export const fakeShopGroup = (fields: Partial<ShopModifierGroup> = {}): ShopModifierGroup => ({
   id: 6,
   sourceSystemKey: '',
   groupName: 'Extras',
