@@ -3,7 +3,6 @@ import { settings } from '@/helpers/settings/settings'
 
 export const moduleId = 'Fitbit'
 export const cacheVersion = '0.1'
-/** Has the slice kept on the device. */
 export const modulePath = getModulePath(moduleId)
 export const pagePaths = { Module: modulePath } as const
 

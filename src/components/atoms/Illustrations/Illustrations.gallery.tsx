@@ -7,7 +7,6 @@ import { FoodLogIllustration } from './FoodLogIllustration'
 import { LoginIllustration } from './LoginIllustration'
 import { MessageIllustration } from './MessageIllustration'
 import { OfflineIllustration } from './OfflineIllustration'
-import { ParcelIllustration } from './ParcelIllustration'
 import { PickupIllustration } from './PickupIllustration'
 import { PlaceIllustration } from './PlaceIllustration'
 import { ScanAndGoIllustration } from './ScanAndGoIllustration'
@@ -29,7 +28,6 @@ export const gallery = {
     Pickup: () => <PickupIllustration />,
     'Eat-in': () => <EatInIllustration />,
     'Scan and go': () => <ScanAndGoIllustration />,
-    Parcel: () => <ParcelIllustration />,
     Table: () => <TableIllustration />,
     Stamps: () => <StampsIllustration />,
     Coffee: () => <CoffeeIllustration />,
