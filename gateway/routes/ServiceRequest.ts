@@ -53,7 +53,7 @@ export const routes = [
 
   route('GET /v2/servicerequest', {
     token: true,
-    query: { id: String, 'emailId?': String },
+    query: { id: String, 'emailId?': /@/ },
     answer: ({ world, user, query }) => {
       const request = getListed(world, user).find(({ id }) => id === query.id)
       return request ? { serviceRequest: toDetails(request) } : reply(404)

@@ -48,7 +48,7 @@ export const getSampleCore = ({
   isGuest = false,
 }: SampleSite = {}) =>
   ({
-    user: { username: 'ada@site.example', contactId: 'ada', isGuest },
+    user: { username: 'ada@site.example', contactId: 'ada', email: '', isGuest },
     access: {},
     context: { site: { id: site, name: site }, theme: null },
     services: { list: [...pages.map(toPage), ...getServices(services).map(toService)] },

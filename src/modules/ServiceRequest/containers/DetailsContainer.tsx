@@ -18,7 +18,10 @@ export const DetailsContainer = ({ setupOptions }: { setupOptions: SetupOptions 
   const localImages = useSelector(
     ({ ServiceRequest }: RootState) => ServiceRequest?.localImages[id],
   )
-  const { isAbsent, ...serviceRequest } = useServiceRequest(id, { emailId: user.email })
+  const { isAbsent, ...serviceRequest } = useServiceRequest(id, {
+    // Not everybody has one.
+    emailId: user.email || undefined,
+  })
   // Only the list knows whether somebody has rated the request.
   const isListKnown = useSelector(({ ServiceRequest }: RootState) =>
     Boolean(ServiceRequest?.serviceRequests),

@@ -131,6 +131,7 @@ test('an address shows its own request, whatever comes late, and reads it anew w
   const getAsked = () => calls.flatMap(({ name, query }) => (name === getOne ? query.id : []))
   await openModule(ServiceRequest, '/service_request/lamp/details')
   await expect.poll(getAsked).toEqual(['lamp'])
+  expect(calls.find(({ name }) => name === getOne)?.query).not.toHaveProperty('emailId')
   appHistory.push('/service_request/chair/details')
   await expect.element(page.getByText('About chair')).toBeVisible()
   answerLamp()
