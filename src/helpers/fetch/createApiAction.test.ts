@@ -227,6 +227,21 @@ test('without the JSON that it announces, an answer is enough for a write, not f
   expect(takeActions()).toEqual([{ type: 'TEST_FETCHING' }, { type: 'TEST_FETCHED' }])
 })
 
+test('a read that brings nothing has failed, unless the call knows what that means', async () => {
+  backEnd.mockImplementation(answerWith(204))
+  const read = (then: object) => {
+    const getTaxis = createApiAction<object, Contacts>({
+      argConfig: {},
+      preRequest: mainApi('GET', '/v2/taxis'),
+      answer: Contacts,
+      then: { other: () => {}, ...then },
+    })
+    return store.dispatch(getTaxis())
+  }
+  expect(await read({})).toMatchObject({ success: false })
+  expect(await read({ 204: () => {} })).toMatchObject({ ok: true })
+})
+
 test('the login page of a hotel is no answer, also to a write', async () => {
   const headers = { 'Content-Type': 'text/html; charset=utf-8' }
   backEnd.mockImplementation(async () => new Response('<h1>Welcome</h1>', { headers }))

@@ -1,4 +1,5 @@
 import { safeParse } from 'valibot'
+import { isRead } from '@/helpers/cache/isRead'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
 import { telemetry } from '@/helpers/telemetry/telemetry'
@@ -35,11 +36,15 @@ export const createResponseHandler = <Args extends object, Data>(
 ) => {
   const handlers = then as Partial<Record<number, StatusHandler<unknown, Args>>>
 
-  /** Good answers have the shape that the call describes, where they bring anything at all. */
+  /** Only a write may be taken without a word. A read may bring nothing where the call says so. */
+  const canBeEmpty = !isRead(request.method) || handlers[204] !== undefined
+
+  /** Good answers have the shape that the call describes. */
   const readAnswer = async (response: ApiResponse) => {
     const body = await readBody(response)
-    if (!answer || !response.ok || response.status === 204) return body
-    const { success, output, issues } = safeParse(answer, body)
+    const isEmpty = response.status === 204
+    if (!answer || !response.ok || (isEmpty && canBeEmpty)) return body
+    const { success, output, issues } = safeParse(answer, isEmpty ? undefined : body)
     if (success) return output
     reportFailure('Unusable answer', request, response)
     throw new Error(`Unusable answer: ${issues[0].message}`)
