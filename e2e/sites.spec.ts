@@ -49,6 +49,22 @@ test('A site that is chosen on another device becomes that of all windows here',
   await expect(questions).toHaveURL('/faq')
 })
 
+test('Who has chosen a site on another device is not asked for one again', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  const call = 'GET /v2/user/context'
+  await gateway.script({ call, body: { ...user.context, site: null }, times: 'always' })
+  await signIn(page, user, '/home')
+  await expect(page).toHaveURL('/sites')
+  await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+  await gateway.clearScripts()
+  await page.goto('/home')
+  await expect(page.getByRole('link', { name: 'Rivage Campus' })).toBeVisible()
+  await expect(page).toHaveURL('/home')
+})
+
 test('Who goes to another site does not wait for an earlier call that hangs', async ({
   page,
   gateway,

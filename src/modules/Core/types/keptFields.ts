@@ -42,7 +42,6 @@ export const keptFields: KeptFields<CoreState> = {
       termsOfUseToAcknowledge: flag,
       privacyPolicyToAcknowledge: flag,
       termsOfSaleToAcknowledge: flag,
-      shouldSelectSiteContext: maybe(boolean()),
     }),
     context: object({
       currentGeoCode: word,
