@@ -29,6 +29,14 @@ test.for([
   await expect.element(container).toHaveTextContent('Nothing')
 })
 
+test('shows what has an address of its own without asking the back end', async () => {
+  vi.mocked(loadImage).mockClear()
+  const address = 'https://pictures.example/canteen.jpg'
+  const { container } = await render(<StoredImage id={address} />)
+  expect(container.querySelector('img')?.src).toBe(address)
+  expect(loadImage).not.toHaveBeenCalled()
+})
+
 test('is asked for when one comes near to it', async () => {
   vi.mocked(loadImage).mockClear().mockResolvedValue(pixel)
   const { container } = await render(

@@ -1,13 +1,14 @@
 import clsx from 'clsx'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { loadImage } from '@/helpers/images/loadImage'
+import { isValidWebAddress } from '@/helpers/links/isValidWebAddress'
 import { ImageWithFallback } from '../ImageWithFallback/ImageWithFallback'
 import { getImageSource } from './getImageSource'
 import styles from './StoredImage.module.css'
 import { whenNear } from './whenNear'
 
 interface StoredImageProps {
-  /** What the back end calls it. */
+  /** What the back end calls it; of some pictures it gives the address instead. */
   id: string | undefined
   alt?: string
   /** Stands in its place where there is none. */
@@ -30,5 +31,16 @@ const LoadedImage = ({ id, alt, fallback, className }: StoredImageProps & { id: 
 }
 
 /** A picture that the back end or the device keeps. Its place is there before it comes: when one gets near. */
-export const StoredImage = ({ id, ...props }: StoredImageProps) =>
-  id ? <LoadedImage key={id} id={id} {...props} /> : props.fallback
+export const StoredImage = ({ id, ...props }: StoredImageProps) => {
+  if (!id) return props.fallback
+  if (!isValidWebAddress(id)) return <LoadedImage key={id} id={id} {...props} />
+  const { alt, fallback, className } = props
+  return (
+    <ImageWithFallback
+      key={id}
+      className={className}
+      imgInfo={{ src: id, alt }}
+      imgElement={fallback}
+    />
+  )
+}
