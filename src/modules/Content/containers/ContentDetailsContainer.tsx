@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { decodePart } from '@/helpers/navigation/decodePart'
@@ -12,7 +13,7 @@ import { ContentDetails } from '../components/ContentDetails/ContentDetails'
 
 export const ContentDetailsContainer = () => {
   const id = decodePart(useParams().id ?? '')
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const services = useSelector(({ Core }: RootState) => Core.services.list)
   const item = useSelector(({ Content }: RootState) => findById(Content?.data ?? {}, id))
   const { isAbsent, ...fetching } = useFetch(getOne, { id, siteId }, siteId !== '')

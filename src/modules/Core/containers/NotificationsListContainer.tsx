@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getNotifications } from '../actions/getNotifications'
@@ -9,7 +10,7 @@ import { useClosing } from './useClosing'
 const NotificationsListContainer = () => {
   const list = useSelector(({ Core }: RootState) => Core.notifications)
   const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const { data: known, ...fetching } = useKnown(getNotifications, { siteId }, list, siteId !== '')
   const { unclosedIds, isClearing, close, clear } = useClosing()
 

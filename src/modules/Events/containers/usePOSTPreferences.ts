@@ -1,14 +1,15 @@
 import { useCallback } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { useSiteId } from '@/helpers/core/useSiteId'
+import type { AppDispatch } from '@/helpers/store/types'
 import { toggleInterest } from '../actions/toggleInterest'
 import type { EventItem } from '../types/EventItem'
 
 /** Gives an event its star, or takes it away. */
 export const usePOSTPreferences = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const mutate = useCallback(
     async ({ id, isUserInterested }: Pick<EventItem, 'id' | 'isUserInterested'>) => {
       const wanted = { eventId: id, isUserInterested: !isUserInterested }

@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
-import type { RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { PageLoader } from '../components/PageLoader/PageLoader'
@@ -11,7 +10,7 @@ import { useMenuFiltering } from './useMenuFiltering'
 const OfFacility = ({ facility }: { facility: Facility }) => (
   <MenusProductsList
     facility={facility}
-    currency={useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)}
+    currency={useCurrency()}
     {...useMenuFiltering(facility.id)}
   />
 )

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
 import { SERVICE } from '@/helpers/modules/service'
@@ -18,7 +19,7 @@ export const ProductDetailsContainer = () => {
   const { facilityId = '', date = '', cartItem, ...params } = useParams()
   const { menu, isAnswered } = useMenu({ facilityId, menuId: Number(params.menuId), date }, false)
   const [selectedAllergens] = useSelectedAllergens()
-  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const currency = useCurrency()
   const draft = useSelector(({ Order }: RootState) => Order?.draft)
   const dispatch = useDispatch<AppDispatch>()
   const line = useSelector(({ Order }: RootState) =>

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import type { RootState } from '@/helpers/store/types'
 import { ProductTile } from '../components/ProductTile/ProductTile'
 import { getPromotionalPrice } from '../helpers/getPromotionalPrice'
@@ -18,7 +19,7 @@ export const ProductTileContainer = ({
   product,
   openScanner,
 }: ProductTileContainerProps) => {
-  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const currency = useCurrency()
   const promotionalPrice = useSelector(({ Order }: RootState) =>
     menu.isOrderable ? getPromotionalPrice(product.menuItemId, Order) : undefined,
   )

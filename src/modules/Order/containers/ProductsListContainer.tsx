@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
@@ -29,7 +30,7 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   const barcode = params.barcode && decodePart(params.barcode)
   const menuId = Number(params.menuId)
   const { menu, isAnswered } = useMenu({ facilityId, menuId, date })
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const allergens = useSelector(({ Order }: RootState) => getOwn(Order?.allergens ?? {}, siteId))
   const tableNumber = useSelector(({ Order }: RootState) => getTableNumber(Order, facilityId))
   useFetch(getAllergens, { siteId })

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import type { OrderMenu } from '../types/OrderMenu'
 import { useMenus } from './useMenus'
@@ -18,7 +19,7 @@ const tenMinutes = 600_000
  */
 export const useMenu = ({ facilityId, menuId, date }: MenuAddress, isReadAnew = true) => {
   const dispatch = useDispatch<AppDispatch>()
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const days = useSelector(({ Order }: RootState) => Order?.menus)
   const known = days?.filter(day => day.siteId === siteId && day.date === date) ?? []
   const isNamed = (menu: OrderMenu) => menu.id === menuId && menu.facilityId === facilityId

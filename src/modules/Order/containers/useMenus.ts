@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getMenus } from '../actions/getMenus'
@@ -7,7 +8,7 @@ import { useModuleContext } from './useModuleContext'
 
 /** The menus of the user's site for a day: those known at once, and then the current ones. */
 export const useMenus = (date: string, isWanted = true) => {
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const services = useSelector(({ Core }: RootState) => Core.services.list)
   const menuType = getMenuType(services, useModuleContext())
   const known = useSelector(({ Order }: RootState) =>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { selectSite } from '@/modules/Sites/api/selectSite'
@@ -15,7 +16,7 @@ interface Place {
 /** Follows the code of a place: to its site, which becomes the user's, and to its restaurant there. */
 export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
   const dispatch = useDispatch<AppDispatch>()
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const { answer: location, hasFailed } = useFetch(
     getPreselectedSite,
     { locationId },

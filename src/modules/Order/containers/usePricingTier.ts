@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { AppDispatch } from '@/helpers/store/types'
 import { checkDiscountTiersStatus } from '../actions/checkDiscountTiersStatus'
 import { getDiscountTiers } from '../actions/getDiscountTiers'
 import { setDiscountTier } from '../actions/setDiscountTier'
@@ -9,7 +10,7 @@ import { setDiscountTier } from '../actions/setDiscountTier'
 /** At some sites prices depend on the job, which is asked for once, before any menu is shown. */
 export const usePricingTier = (isWanted: boolean) => {
   const dispatch = useDispatch<AppDispatch>()
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const status = useFetch(checkDiscountTiersStatus, { siteId }, isWanted && siteId !== '')
   const isAsked = status.answer?.mustSetPricingTier === true
   const { answer, hasFailed } = useFetch(getDiscountTiers, { siteId }, isAsked)

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { moduleManager } from '@/helpers/modules/moduleManager'
@@ -27,7 +28,7 @@ export const ReviewFormContainer = () => {
   const { reviewType, facilityId: part = '', menuId, foodItemId } = useParams()
   const facilityId = decodePart(part)
   const path = appHistory.location.pathname
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const profileEmail = useSelector(({ Core }: RootState) => Core.user.email ?? '')
   const facility = useSelector(({ Facilities }: RootState) => Facilities?.data[facilityId])
   const review = useSelector(({ Review }: RootState) => Review)

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import type { RootState } from '@/helpers/store/types'
 import { pagePaths } from '../config'
@@ -18,7 +19,7 @@ interface CreateTunnelProps {
 /** The way to a new request at the user's site. */
 export const CreateTunnel = ({ locations, setupOptions }: CreateTunnelProps) => {
   const { pathToLocate } = tunnelConfiguration
-  const site = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const site = useSiteId()
   const phoneNumber = useSelector(({ Core }: RootState) => Core.user.mobile ?? '')
   const request = useNewRequest(pagePaths.Create, {
     isPreferredLocationCheckboxChecked: true,

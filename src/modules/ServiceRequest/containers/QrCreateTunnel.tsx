@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect, useParams } from 'wouter'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -22,7 +23,7 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
   const path = fillPath(pagePaths.QrCreate, { siteId, locationId })
   const dispatch = useDispatch<AppDispatch>()
   const phoneNumber = useSelector(({ Core }: RootState) => Core.user.mobile ?? '')
-  const userSiteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const userSiteId = useSiteId()
   const found = useSelector((state: RootState) =>
     selectLocations(state).find(({ id }) => isSameId(id, locationId)),
   )

@@ -1,7 +1,6 @@
-import { useSelector } from 'react-redux'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
-import type { RootState } from '@/helpers/store/types'
 import { searchLocations } from '../actions/searchLocations'
 import type { RequestLocation } from '../types/RequestLocation'
 
@@ -13,7 +12,7 @@ export const useFoundLocations = (
   searchText: string,
   isSearchedOnly: boolean,
 ) => {
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const locationtext = searchText.trim()
   const isWanted = isSearchedOnly && locationtext.length > 1
   const { isAnswered, ...found } = useFetch(searchLocations, { siteId, locationtext }, isWanted)

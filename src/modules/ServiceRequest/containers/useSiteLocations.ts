@@ -1,16 +1,16 @@
 import { useSelector } from 'react-redux'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
-import type { RootState } from '@/helpers/store/types'
 import { searchLocations } from '../actions/searchLocations'
 import { selectLocations } from '../helpers/selectLocations'
 import type { RequestLocation } from '../types/RequestLocation'
 
 /** Has all places of the site there before somebody looks for one: once a visit. */
 export const useSiteLocations = (setupOptions: SetupOptions): Fetched<RequestLocation[]> => {
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const locations = useSelector(selectLocations)
   const isSearchedOnly = readSetupOption('disableLocationsTree', setupOptions).isActive
   const isMissing = siteId !== '' && !isSearchedOnly && locations.length === 0

@@ -1,9 +1,9 @@
 import { useParams } from 'wouter'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { ShopOrderDetails } from '../components/OrderDetails/ShopOrderDetails'
-import { useCurrency } from './useCurrency'
 import { useOrders } from './useOrders'
 
 export const ShopOrderDetailsContainer = () => {

@@ -1,4 +1,5 @@
 import { useParams } from 'wouter'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { decodePart } from '@/helpers/navigation/decodePart'
@@ -14,7 +15,6 @@ import { isSeller } from '../helpers/isSeller'
 import { parseMenuItemId } from '../helpers/parseMenuItemId'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { useCart } from './useCart'
-import { useCurrency } from './useCurrency'
 import { useOffering } from './useOffering'
 
 export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => {

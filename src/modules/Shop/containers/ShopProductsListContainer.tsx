@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { AppDispatch } from '@/helpers/store/types'
@@ -13,7 +14,6 @@ import { pagePaths } from '../config'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { useCart } from './useCart'
 import { useChosenMenu } from './useChosenMenu'
-import { useCurrency } from './useCurrency'
 
 interface ShopProductsListContainerProps extends FacilitiesProps, ListSettingsProps {}
 

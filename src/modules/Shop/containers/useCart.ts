@@ -1,5 +1,6 @@
 import { useCallback } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { kept } from '../actions/kept'
@@ -12,7 +13,7 @@ const noCart: ShopCart = { items: [], pickupInfo: [] }
 /** The cart of the user's site. */
 export const useCart = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const cart = useSelector(({ Shop }: RootState) => getOwn(Shop?.cart ?? {}, siteId)) ?? noCart
   /** An order is on its way: until its outcome is known, changes do nothing. */
   const isLocked = useSelector(({ Shop }: RootState) => Shop && isCartLocked(Shop, siteId)) ?? false

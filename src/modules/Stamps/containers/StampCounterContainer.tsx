@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
 import type { RootState } from '@/helpers/store/types'
@@ -9,7 +10,7 @@ import { StampCounter } from '../components/StampCounter/StampCounter'
 import { useCardChanges } from './useCardChanges'
 
 export const StampCounterContainer = () => {
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const collections = useSelector(({ Stamps }: RootState) => Stamps?.collections)
   const collection = useKnownOfSite(getStamps, collections)
   const isReading = useRunning(getStamps).length > 0

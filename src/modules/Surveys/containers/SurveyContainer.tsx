@@ -3,6 +3,7 @@ import { useParams } from 'wouter'
 import { useHistoryState } from 'wouter/use-browser-location'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { useFetch } from '@/helpers/fetch/useFetch'
@@ -37,7 +38,7 @@ export const SurveyContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
   const id = decodePart(useParams().id ?? '')
   const state = useHistoryState<{ surveyUrl?: string } | null>()
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const running = useRunning(postSurvey)
   useLostAnswer(running.length > 0)
   const surveys = useSelector(({ Surveys }: RootState) => Surveys)

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
@@ -44,7 +45,7 @@ const Container = ({
   languageCode,
 }: CartPageContainerProps & LangProps<'Order', 'Cart'>) => {
   const dispatch = useDispatch<AppDispatch>()
-  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const currency = useCurrency()
   const { isGuest = false, mobile } = useSelector(({ Core }: RootState) => Core.user)
   const hasTerms = useSelector(({ Core }: RootState) =>
     Boolean(Core.access.termsOfSaleToAcknowledge),

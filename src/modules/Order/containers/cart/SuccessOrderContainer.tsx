@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { homePath } from '@/helpers/navigation/homePath'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { setTable } from '../../api/setTable'
@@ -10,7 +11,7 @@ import type { FacilitiesProps } from '../FacilitiesProps'
 export const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const order = useSelector(({ Order }: RootState) => Order?.lastOrder)
-  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const currency = useCurrency()
   useEffect(() => {
     if (order) dispatch(setTable())
   }, [dispatch, order])

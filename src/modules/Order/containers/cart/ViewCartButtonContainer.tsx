@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux'
 import { Button } from '@/components/atoms/Button/Button'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import type { RootState } from '@/helpers/store/types'
 import { PriceWithDiscount } from '../../components/PriceWithDiscount/PriceWithDiscount'
 import { pagePaths } from '../../config'
 import { getCartTotals } from '../../helpers/cart/getCartTotals'
@@ -21,7 +20,7 @@ export const ViewCartButtonContainer = ({
   validate = () => true,
   children,
 }: ViewCartButtonContainerProps) => {
-  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const currency = useCurrency()
   const cart = useCurrentCart()
   const { draft } = useOrderDraft()
   if (!cart) return null

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useSelector } from 'react-redux'
+import { useCurrency } from '@/helpers/core/useCurrency'
 import type { LangProps } from '@/helpers/languages/types'
-import type { RootState } from '@/helpers/store/types'
 import { CartItemTile } from '../../components/Cart/CartItemTile'
 import { ProductScanner } from '../../components/ProductScanner/ProductScanner'
 import { withLang } from '../../context/withLang'
@@ -34,7 +33,7 @@ const Container = ({
   label,
 }: ProductScannerContainerProps & LangProps<'Order', 'ProductsList'>) => {
   const { follow, scan, forget, last, control } = useArticles({ menu, menuItems, label })
-  const currency = useSelector(({ Core }: RootState) => Core.context.site?.currency?.isoCode)
+  const currency = useCurrency()
   const cart = useCurrentCart()
   const { draft } = useOrderDraft()
   const line = cart?.menuPortionItems.find(

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -16,7 +17,7 @@ import { SiteChangeNoticeContainer } from '../SiteChangeNoticeContainer'
 export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
   const dispatch = useDispatch<AppDispatch>()
   const outletId = decodePart(useParams().outletId ?? '')
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const kept = useSelector(({ Order }: RootState) => Order?.pendingOrders)
 
   const outlet = useFetch(getPreselectedFacility, { siteId, outletId }, siteId !== '')

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -25,7 +26,7 @@ interface Seat {
 export const useTable = ({ outletId, facilityId = '', isFound }: Seat) => {
   const dispatch = useDispatch<AppDispatch>()
   const { table, showMenu } = useQueryParams()
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id ?? '')
+  const siteId = useSiteId()
   const tableNumber = useSelector(({ Order }: RootState) => getTableNumber(Order, facilityId))
 
   // Another site has other tables, so on the way there the number was given up.
