@@ -14,6 +14,15 @@ type Answer = (call: SentCall) => Response | Promise<Response>
 export const json = (body: unknown) => () => Response.json(body)
 export const status = (code: number) => () => new Response(null, { status: code })
 
+/** An answer that comes when the test sends it, whether or not somebody has asked by then. */
+export const holdAnswer = () => {
+  let send = (_: Response) => {}
+  const arrival = new Promise<Response>(resolve => {
+    send = resolve
+  })
+  return { answer: async () => (await arrival).clone(), send }
+}
+
 let line = new AbortController()
 
 const whenCut = (signal: AbortSignal) =>

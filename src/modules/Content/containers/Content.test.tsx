@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { device } from '@/helpers/device/device'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
@@ -125,17 +125,14 @@ test.for([
 })
 
 test('the home page says that there are no news only when it knows', async () => {
-  let send = (_: Response) => {}
-  const answer = new Promise<Response>(resolve => {
-    send = resolve
-  })
-  fakeBackEnd({ [getHome]: () => answer })
+  const held = holdAnswer()
+  fakeBackEnd({ [getHome]: held.answer })
   const { container } = await openModule(Widget, '/home')
   await expect.element(page.getByRole('heading', { name: 'News & Articles' })).toBeVisible()
   const height = container.offsetHeight
   const placeholder = page.getByText('No info yet')
   expect(placeholder.query()).toBeNull()
-  send(Response.json({ contents: [] }))
+  held.send(Response.json({ contents: [] }))
   await expect.element(placeholder).toBeVisible()
   expect(container.offsetHeight).toBe(height)
 })

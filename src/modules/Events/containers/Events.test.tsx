@@ -4,7 +4,7 @@ import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { device } from '@/helpers/device/device'
-import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import Events from './Events'
@@ -84,14 +84,8 @@ test('who has chosen today sees the new day after midnight', async () => {
 })
 
 test('a star is there when the back end has it, and only on its own event', async () => {
-  let answer = (_: Response) => {}
-  const calls = fakeBackEnd({
-    [getList]: json({ events }),
-    [toggle]: () =>
-      new Promise(resolve => {
-        answer = resolve
-      }),
-  })
+  const held = holdAnswer()
+  const calls = fakeBackEnd({ [getList]: json({ events }), [toggle]: held.answer })
   await openModule(Events, '/events')
   const stars = button(/^Bookmarked/)
   await button(/^Bookmark$/)
@@ -103,25 +97,18 @@ test('a star is there when the back end has it, and only on its own event', asyn
     EventPreferences: [{ eventId: '1', isUserInterested: true }],
     siteId: 'Haldenvoss Campus',
   })
-  answer(new Response(null, { status: 202 }))
+  held.send(new Response(null, { status: 202 }))
   await expect.poll(() => stars.elements()).toHaveLength(3)
 })
 
 test('an answer that was on its way when a star was given doesn’t take it away', async () => {
-  let answer = (_: Response) => {}
-  fakeBackEnd({
-    [getList]: json({ events }),
-    [toggle]: status(202),
-    [getOne]: () =>
-      new Promise(resolve => {
-        answer = resolve
-      }),
-  })
+  const held = holdAnswer()
+  fakeBackEnd({ [getList]: json({ events }), [toggle]: status(202), [getOne]: held.answer })
   await openModule(Events, '/events')
   await page.getByRole('link', { name: 'Campus concert' }).click()
   await button('Bookmark').click()
   await expect.element(button('Bookmark')).toHaveAttribute('aria-pressed', 'true')
-  answer(Response.json({ ...concert, location: 'Hall' }))
+  held.send(Response.json({ ...concert, location: 'Hall' }))
   await expect.element(page.getByText('Hall')).toBeVisible()
   await expect.element(button('Bookmark')).toHaveAttribute('aria-pressed', 'true')
 })

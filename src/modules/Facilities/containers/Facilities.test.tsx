@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { AppCache } from '@/helpers/cache/AppCache'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
 import Facilities from './Facilities'
@@ -126,17 +126,12 @@ test('each site keeps its own, and what is known is shown until there is somethi
   expect(heading('Canteen').query()).toBeNull()
 
   await AppCache.flush()
-  let send = (_: Response) => {}
-  fakeBackEnd({
-    [getAll]: () =>
-      new Promise(resolve => {
-        send = resolve
-      }),
-  })
+  const held = holdAnswer()
+  fakeBackEnd({ [getAll]: held.answer })
   enterSite('Haldenvoss Campus')
   await expect.element(heading('Kiosk')).toBeVisible()
   const facilities = [{ id: '{1}', title: 'Canteen and bar', menuNote: null }]
-  send(Response.json({ facilities }))
+  held.send(Response.json({ facilities }))
   await expect.element(heading('Canteen and bar')).toBeVisible()
   expect(heading('Kiosk').query()).toBeNull()
   expect(store.getState().Facilities?.data['{1}']).toMatchObject({

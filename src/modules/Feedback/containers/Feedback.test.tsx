@@ -2,7 +2,7 @@ import { ToastContainer } from 'react-toastify'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -73,20 +73,15 @@ test('a message goes out for the site, once it is whole', async () => {
 })
 
 test('who has left the form learns that it was not sent, and finds it as it was', async () => {
-  let refuse = () => {}
-  fakeBackEnd({
-    [post]: () =>
-      new Promise(resolve => {
-        refuse = () => resolve(new Response(null, { status: 400 }))
-      }),
-  })
+  const held = holdAnswer()
+  fakeBackEnd({ [post]: held.answer })
   await openModule(FeedbackAndToasts, '/feedback/form')
   await page.getByLabelText('Subject').fill('Thanks')
   await page.getByLabelText('Comment').fill('For the soup.')
   await button('Submit').click()
   appHistory.push('/feedback')
   await expect.element(button('Complaint 😕')).toBeVisible()
-  refuse()
+  held.send(new Response(null, { status: 400 }))
   await expect.element(page.getByText('your feedback was not submitted')).toBeVisible()
   appHistory.push('/feedback/form')
   await expect.element(page.getByLabelText('Comment')).toHaveValue('For the soup.')

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { submitRequest } from '../actions/submitRequest'
@@ -91,15 +91,6 @@ test('where a site has too many places, the back end looks for them, and says wh
   await expect.poll(getActions).toEqual(['Select Room 9', 'Select Room 10'])
   expect(calls.flatMap(({ query }) => query.locationtext ?? [])).toEqual(['room', 'room'])
 })
-
-/** One that comes when the test says so. */
-const createAnswer = () => {
-  let give = (_: number) => {}
-  const promise = new Promise<Response>(resolve => {
-    give = code => resolve(new Response(null, { status: code }))
-  })
-  return { promise, give: (code: number) => give(code) }
-}
 
 const describe = async (title: string) => {
   await field('Summary of the request').fill(title)
@@ -191,8 +182,8 @@ const listed = (...ids: string[]) =>
   json({ serviceRequests: ids.map(id => ({ id, displayTitle: 'Lamp' })) })
 
 test('a request that is on its way goes out once, and does not come back whatever one does meanwhile', async () => {
-  const answer = createAnswer()
-  const calls = fakeBackEnd({ [search]: json(places), [create]: () => answer.promise })
+  const held = holdAnswer()
+  const calls = fakeBackEnd({ [search]: json(places), [create]: held.answer })
   await open({ DisplayCategorizationField: 'true' })
   await button('Hut').click()
   await describe('Lamp')
@@ -204,7 +195,7 @@ test('a request that is on its way goes out once, and does not come back whateve
   await expect.poll(() => appHistory.location.pathname).toBe(`${createPath}/describe`)
   expect(field('Description').query()).toBeNull()
 
-  answer.give(200)
+  held.send(new Response(null, { status: 200 }))
   await expect.element(page.getByText('Thank You')).toBeVisible()
   const sent = calls.filter(({ name }) => name === create)
   expect(sent.map(({ body }) => body)).toEqual([
@@ -271,15 +262,15 @@ test('after a request, "back" passes over its steps', async () => {
 })
 
 test('who has left is told when a request did not get through, and finds it as it was', async () => {
-  const answer = createAnswer()
-  fakeBackEnd({ [search]: json(places), [create]: () => answer.promise })
+  const held = holdAnswer()
+  fakeBackEnd({ [search]: json(places), [create]: held.answer })
   await open()
   await button('Hut').click()
   await describe('Lamp')
   await button('Next').click()
   await button('Submit').click()
   appHistory.push('/service_request/tutorials')
-  answer.give(400)
+  held.send(new Response(null, { status: 400 }))
   await vi.waitFor(() => expect(runningCalls.of(submitRequest)).toEqual([]))
   expect(appHistory.location.pathname).toBe('/service_request/tutorials')
   appHistory.push(`${createPath}/confirm`)

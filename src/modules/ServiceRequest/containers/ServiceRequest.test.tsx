@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
-import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
@@ -228,16 +228,13 @@ test.for([
 )
 
 test('who has rated a request can not do so again from its address', async () => {
-  let give = () => {}
   const rated = [{ ...lamp, currentStatus: 'Completed', isFeedbackSubmitted: true }]
-  const late = new Promise<Response>(resolve => {
-    give = () => resolve(Response.json({ serviceRequests: rated }))
-  })
-  const calls = fakeBackEnd({ ...answers, [getAll]: () => late })
+  const held = holdAnswer()
+  const calls = fakeBackEnd({ ...answers, [getAll]: held.answer })
   await openModule(ServiceRequest, '/service_request/lamp/feedback')
   await expect.poll(() => calls.some(({ name }) => name === getOne)).toBe(true)
   await expect.element(page.getByText('Loading...')).toBeVisible()
-  give()
+  held.send(Response.json({ serviceRequests: rated }))
   await expect.element(heading('Thank You')).toBeVisible()
 })
 
@@ -281,11 +278,8 @@ test.for([
   { path: 'chair/feedback', call: sendFeedback, answer: 500 },
 ])('an answer of $answer to $path leads nobody away who has gone on', async site => {
   const { path, call, answer } = site
-  let give = (_: Response) => {}
-  const late = new Promise<Response>(resolve => {
-    give = resolve
-  })
-  fakeBackEnd({ ...answers, [call]: () => late })
+  const held = holdAnswer()
+  fakeBackEnd({ ...answers, [call]: held.answer })
   await openModule(ServiceRequest, `/service_request/${path}`)
   if (call === sendComment) await page.getByRole('textbox').fill('The left one')
   else await page.getByRole('radio', { name: '5' }).click()
@@ -293,7 +287,7 @@ test.for([
   await button('Submit').click()
   await expect.poll(isSending).toBe(true)
   appHistory.push('/service_request/tutorials')
-  give(new Response(null, { status: answer }))
+  held.send(new Response(null, { status: answer }))
   await expect.poll(isSending).toBe(false)
   await expect.element(heading('This is your workplace support hub')).toBeVisible()
   expect(appHistory.location.pathname).toBe('/service_request/tutorials')

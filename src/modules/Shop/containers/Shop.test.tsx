@@ -3,7 +3,7 @@ import { beforeAll, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { sliceRestored } from '@/helpers/persistence/restorable'
 import { withReducer } from '@/helpers/persistence/withReducer'
@@ -181,11 +181,8 @@ test('an order is neither sent again nor taken out before it is known what has b
 })
 
 test('while an order hangs on its way, nobody says that it was not sent', async () => {
-  let arrive = () => {}
-  const arrival = new Promise<Response>(resolve => {
-    arrive = () => resolve(answers[postDraft]())
-  })
-  const hanging = { ...answers, [postDraft]: placeWith(() => arrival) }
+  const held = holdAnswer()
+  const hanging = { ...answers, [postDraft]: placeWith(held.answer) }
   const calls = fakeBackEnd({ ...hanging, [getStatus]: json({ status: 'Draft' }) })
   await openCart()
   await expect.element(button(/Submit order$/)).toHaveAttribute('aria-busy', 'false')
@@ -199,7 +196,7 @@ test('while an order hangs on its way, nobody says that it was not sent', async 
   await expect.element(tile('Soup')).toBeVisible()
   await expect.element(button('Clear cart')).toBeDisabled()
   fakeBackEnd(hanging)
-  arrive()
+  held.send(answers[postDraft]())
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 

@@ -2,7 +2,7 @@ import { keys } from 'idb-keyval'
 import { afterEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { localState } from '@/helpers/persistence/localState'
 import { settings } from '@/helpers/settings/settings'
@@ -80,13 +80,13 @@ test('a search looks in names and addresses, whatever the order of the words', a
 
 test('the camera waits for the answer that there is no site', async () => {
   locate(false)
-  let answer = (_: Response) => {}
-  fakeBackEnd({ [getSites]: () => new Promise(resolve => (answer = resolve)) })
+  const held = holdAnswer()
+  fakeBackEnd({ [getSites]: held.answer })
   await openModule(Sites, '/sites')
   await expect.element(page.getByRole('button', { name: 'Add site with code' })).toBeVisible()
   const scanner = page.getByRole('dialog', { name: 'Add site with QR Scanner' })
   expect(scanner.query()).toBeNull()
-  answer(Response.json({ sites: [] }))
+  held.send(Response.json({ sites: [] }))
   await expect.element(scanner).toBeVisible()
 })
 

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
-import { fakeBackEnd } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
 import Widget from './index'
@@ -17,17 +17,12 @@ test.for([
   { services: 2, count: 0, button: 'Create new request', title: 'Service requests' },
 ])('at a site with $services services, somebody with $count requests', async site => {
   const { services, count, button, title } = site
-  let answer = (_: Response) => {}
-  const calls = fakeBackEnd({
-    [getAll]: () =>
-      new Promise(resolve => {
-        answer = resolve
-      }),
-  })
+  const held = holdAnswer()
+  const calls = fakeBackEnd({ [getAll]: held.answer })
   await openModule(Widget, '/home', { services })
   await vi.waitFor(() => expect(calls).toHaveLength(1))
   expect(page.getByText('Make your first').query()).toBeNull()
-  answer(Response.json({ serviceRequests: createRequests(count) }))
+  held.send(Response.json({ serviceRequests: createRequests(count) }))
   await expect.element(page.getByRole('heading', { name: title })).toBeVisible()
   await expect.poll(() => listItems.elements()).toHaveLength(Math.min(count, 12))
   expect(store.getState().ServiceRequest?.serviceRequests).toHaveLength(count)
