@@ -1,25 +1,20 @@
 import { useState } from 'react'
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
-import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { comeIntoView } from '@/components/hooks/comeIntoView'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
-import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Form } from '@/components/organisms/Form/Form'
-import { Column } from '@/components/templates/Container/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { FollowUpDraft } from '../../types/FollowUpDraft'
 import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
+import { FollowUpPage } from '../FollowUpPage/FollowUpPage'
 import { LostFiles } from '../LostFiles/LostFiles'
 
 interface CommentProps {
@@ -54,66 +49,56 @@ const View = ({
   }
 
   return (
-    <TitledPage title={label('Ref: Page title')} withNavBar={false}>
-      <Loadable {...serviceRequest}>
-        {({ displayTitle }) => (
-          <Container>
-            <Column.Main>
-              <Card overTitle={{ tag: TitleTag.H2, children: decodeEntities(displayTitle) }}>
-                <Form onSubmit={submit}>
-                  <FormFieldWrapper>
-                    <Textarea
-                      id="commentBody"
-                      label={label('Ref: please update us with details')}
-                      required
-                      rows={5}
-                      value={comment}
-                      disabled={isSending}
-                      onChange={comment => onChange({ comment })}
-                    />
-                  </FormFieldWrapper>
-                  <FormFieldWrapper>
-                    <LostFiles draft={draft} onChange={onChange} />
-                    <Attachments
-                      attachments={attachments}
-                      readOnly={isSending}
-                      attach={attachments => onChange({ attachments })}
-                      maxFilesNum={2}
-                    />
-                  </FormFieldWrapper>
-                </Form>
-              </Card>
-              {(hasFailed || mayHaveArrived) && (
-                <div ref={comeIntoView}>
-                  <Notification
-                    look={NotificationLook.ERROR}
-                    title={label(mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong')}
-                  />
-                </div>
-              )}
-              <RequiredFieldsAlert
-                show={isIncomplete}
-                missingInfo={['Comment']}
-                onDidDismiss={() => setIsIncomplete(false)}
-                label={label}
+    <FollowUpPage
+      serviceRequest={serviceRequest}
+      isReady={comment !== ''}
+      isSending={isSending}
+      onSubmit={submit}
+      label={label}
+    >
+      {({ displayTitle }) => (
+        <>
+          <Card overTitle={{ tag: TitleTag.H2, children: decodeEntities(displayTitle) }}>
+            <Form onSubmit={submit}>
+              <FormFieldWrapper>
+                <Textarea
+                  id="commentBody"
+                  label={label('Ref: please update us with details')}
+                  required
+                  rows={5}
+                  value={comment}
+                  disabled={isSending}
+                  onChange={comment => onChange({ comment })}
+                />
+              </FormFieldWrapper>
+              <FormFieldWrapper>
+                <LostFiles draft={draft} onChange={onChange} />
+                <Attachments
+                  attachments={attachments}
+                  readOnly={isSending}
+                  attach={attachments => onChange({ attachments })}
+                  maxFilesNum={2}
+                />
+              </FormFieldWrapper>
+            </Form>
+          </Card>
+          {(hasFailed || mayHaveArrived) && (
+            <div ref={comeIntoView}>
+              <Notification
+                look={NotificationLook.ERROR}
+                title={label(mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong')}
               />
-            </Column.Main>
-            <Column.Complementary>
-              <MessageIllustration />
-            </Column.Complementary>
-            <ActionsBar inMainColumn>
-              <Button
-                look={comment ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
-                loading={isSending}
-                onClick={submit}
-              >
-                {label('submit', { textTransform: 'capitalize' })}
-              </Button>
-            </ActionsBar>
-          </Container>
-        )}
-      </Loadable>
-    </TitledPage>
+            </div>
+          )}
+          <RequiredFieldsAlert
+            show={isIncomplete}
+            missingInfo={['Comment']}
+            onDidDismiss={() => setIsIncomplete(false)}
+            label={label}
+          />
+        </>
+      )}
+    </FollowUpPage>
   )
 }
 

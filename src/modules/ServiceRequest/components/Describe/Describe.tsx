@@ -12,6 +12,7 @@ import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import type { ServiceRequestType } from '../../types/ServiceRequestType'
 import { CategoryField } from '../RequestForm/CategoryField'
 import { RequestForm } from '../RequestForm/RequestForm'
+import { TitleField } from '../RequestForm/TitleField'
 import { AffectedPerson, type AffectedPersonProps } from './AffectedPerson'
 
 interface DescribeProps {
@@ -85,17 +86,12 @@ const View = ({
           label={label}
         />
       )}
-      <FormFieldWrapper>
-        <Input
-          id="title"
-          inputLabel={label('title')}
-          required
-          value={title}
-          hasError={Boolean(getError('title'))}
-          statusMessage={getError('title')}
-          onInputChange={value => onChange({ title: value })}
-        />
-      </FormFieldWrapper>
+      <TitleField
+        value={title}
+        error={getError('title')}
+        onChange={value => onChange({ title: value })}
+        label={label}
+      />
     </RequestForm>
   )
 }

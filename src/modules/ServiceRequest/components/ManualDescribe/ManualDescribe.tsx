@@ -13,6 +13,7 @@ import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import type { ServiceRequestType } from '../../types/ServiceRequestType'
 import { CategoryField } from '../RequestForm/CategoryField'
 import { RequestForm } from '../RequestForm/RequestForm'
+import { TitleField } from '../RequestForm/TitleField'
 import { CodeScanner } from './CodeScanner'
 import styles from './ManualDescribe.module.css'
 
@@ -72,17 +73,12 @@ const View = ({
       intro={<CodeScanner onScan={scan} label={label} />}
       label={label}
     >
-      <FormFieldWrapper>
-        <Input
-          id="title"
-          inputLabel={label('title')}
-          required
-          value={title}
-          hasError={Boolean(getError('title'))}
-          statusMessage={getError('title')}
-          onInputChange={value => onChange({ title: value })}
-        />
-      </FormFieldWrapper>
+      <TitleField
+        value={title}
+        error={getError('title')}
+        onChange={value => onChange({ title: value })}
+        label={label}
+      />
       <FormFieldWrapper>
         <Select
           name="site"

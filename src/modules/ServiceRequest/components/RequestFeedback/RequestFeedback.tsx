@@ -1,15 +1,9 @@
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
-import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Form } from '@/components/organisms/Form/Form'
-import { Column } from '@/components/templates/Container/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
-import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { sentimentTypes } from '@/modules/Feedback/config/sentimentTypes'
 import { SentimentRating } from '@/modules/Feedback/context/SentimentRating'
@@ -18,6 +12,7 @@ import { withLang } from '../../context/withLang'
 import { hasDetailedPart } from '../../helpers/hasDetailedPart'
 import type { FollowUpDraft, RatedAspect } from '../../types/FollowUpDraft'
 import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
+import { FollowUpPage } from '../FollowUpPage/FollowUpPage'
 
 interface RequestFeedbackProps {
   serviceRequest: Fetched<ServiceRequestItem>
@@ -61,54 +56,42 @@ const View = ({
   )
 
   return (
-    <TitledPage title={label('Ref: Page title')} withNavBar={false}>
-      <Loadable {...serviceRequest}>
-        {() => (
-          <Container>
-            <Column.Main>
-              <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-                {label('Ref: Feedback headline')}
-              </Title>
-              <Card>
-                <Form onSubmit={submit}>
-                  {askFor('generalSentiment', label('Ref: Question: general sentiment'), true)}
-                  {hasDetailedPart(ratings) && (
-                    <>
-                      {detailedQuestions.map(([aspect, question]) =>
-                        askFor(aspect, label(question)),
-                      )}
-                      <FormFieldWrapper>
-                        <Textarea
-                          id="Feedback_comment"
-                          label={label('Ref: Question: open')}
-                          rows={3}
-                          placeholder={label('Ref: Open question placeholder')}
-                          maxlength={longAnswerMaxLength}
-                          value={opinion}
-                          onChange={opinion => onChange({ opinion })}
-                        />
-                      </FormFieldWrapper>
-                    </>
-                  )}
-                </Form>
-              </Card>
-            </Column.Main>
-            <Column.Complementary>
-              <MessageIllustration />
-            </Column.Complementary>
-            <ActionsBar inMainColumn>
-              <Button
-                look={isReady ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
-                loading={isSending}
-                onClick={submit}
-              >
-                {label('submit', { textTransform: 'capitalize' })}
-              </Button>
-            </ActionsBar>
-          </Container>
-        )}
-      </Loadable>
-    </TitledPage>
+    <FollowUpPage
+      serviceRequest={serviceRequest}
+      isReady={isReady}
+      isSending={isSending}
+      onSubmit={submit}
+      label={label}
+    >
+      {() => (
+        <>
+          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            {label('Ref: Feedback headline')}
+          </Title>
+          <Card>
+            <Form onSubmit={submit}>
+              {askFor('generalSentiment', label('Ref: Question: general sentiment'), true)}
+              {hasDetailedPart(ratings) && (
+                <>
+                  {detailedQuestions.map(([aspect, question]) => askFor(aspect, label(question)))}
+                  <FormFieldWrapper>
+                    <Textarea
+                      id="Feedback_comment"
+                      label={label('Ref: Question: open')}
+                      rows={3}
+                      placeholder={label('Ref: Open question placeholder')}
+                      maxlength={longAnswerMaxLength}
+                      value={opinion}
+                      onChange={opinion => onChange({ opinion })}
+                    />
+                  </FormFieldWrapper>
+                </>
+              )}
+            </Form>
+          </Card>
+        </>
+      )}
+    </FollowUpPage>
   )
 }
 
