@@ -8,7 +8,6 @@ import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
-import { getDayName } from '@/helpers/dates/getDayName'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
 import type { Facility } from '@/modules/Facilities/types/Facility'
@@ -25,6 +24,7 @@ import type { ShopCartItem, SubCart, SubCartAddress } from '../../types/ShopCart
 import type { DraftAnswer } from '../../types/ShopDraftOrder'
 import type { Submission } from '../../types/ShopState'
 import styles from './CartPage.module.css'
+import { getSubCartTitle } from './getSubCartTitle'
 import { getSubmitButtons } from './getSubmitButtons'
 import { LineNotice } from './LineNotice'
 import { OrderCosts } from './OrderCosts'
@@ -108,21 +108,11 @@ const View = ({
       ),
     },
   })
-  const getTitle = ({ strDate, items: [{ menuItem }] }: SubCart) => {
-    const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
-    const facility = facilities.find(({ id }) => id === menuItem.facilityId)
-    const from = label('from (followed by a location)', { start: 'comma', end: 'whitespace' })
-    const day = getDayName(strDate, dayNames, languageCode)
-    // German writes its nouns with a capital, also within a sentence.
-    const textTransform = languageCode === 'de-DE' ? undefined : 'lowercase'
-    const moment = label(menuItem.moment, { textTransform })
-    return `${day}${from}${facility?.title ?? ''}, ${moment}`
-  }
   const sections = subCarts.map(subCart => {
     const isCurrent = isSameOrder(subCart, current)
     const ids = new Set(subCart.items.map(({ id }) => id))
     return {
-      title: getTitle(subCart),
+      title: getSubCartTitle(subCart, { facilities, label, languageCode }),
       filter: (items: ReturnType<typeof toTile>[]) => items.filter(({ id }) => ids.has(id)),
       onExpand: () => onOpen(subCart),
       beforeItems: isCurrent && (

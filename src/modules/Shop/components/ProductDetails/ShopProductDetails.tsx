@@ -1,5 +1,4 @@
-import equal from 'fast-deep-equal'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
@@ -14,31 +13,20 @@ import { getPrice } from '@/helpers/prices/getPrice'
 import { pagePaths } from '../../config'
 import { MenuItemQtySetterContainer } from '../../containers/MenuItemQtySetterContainer'
 import { withLang } from '../../context/withLang'
-import { calculateCartItemId } from '../../helpers/calculateCartItemId'
 import { getAllergenIcon } from '../../helpers/getAllergenIcon'
-import { getCurrentSiteCart } from '../../helpers/getCurrentSiteCart'
 import { getDisabledProductAlert } from '../../helpers/getDisabledProductAlert'
 import { getItemPrice } from '../../helpers/getItemPrice'
-import { getProductPath } from '../../helpers/getProductPath'
-import { getMissingGroups, renewOptions } from '../../helpers/options'
-import type { CartChange } from '../../types/ShopAction'
-import type { ChosenOptions, ShopCartItem } from '../../types/ShopCart'
-import type { ShopMenuItem } from '../../types/ShopMenu'
 import { Modifiers } from './Modifiers'
 import { Nutrition } from './Nutrition'
 import styles from './ProductDetails.module.css'
+import { type DishOfPage, useOptions } from './useOptions'
 
-interface ShopProductDetailsProps extends LangProps<'Shop', 'ProductDetails'> {
-  menuItem: ShopMenuItem
-  /** The line of the cart that the page is about: what is chosen here changes it. */
-  cartItem: ShopCartItem | undefined
-  optionsOfAddress: ChosenOptions
+interface ShopProductDetailsProps extends DishOfPage, LangProps<'Shop', 'ProductDetails'> {
   /** The dish can join the cart as it is now. */
   isEnabled: boolean
   canOrder: boolean
   isLocked: boolean
   currency?: string
-  change: (change: CartChange) => void
 }
 
 const View = ({
@@ -53,44 +41,25 @@ const View = ({
   label,
   languageCode,
 }: ShopProductDetailsProps) => {
-  const [chosen, setChosen] = useState(optionsOfAddress)
+  const { options, missing, choose, add } = useOptions({
+    menuItem,
+    cartItem,
+    optionsOfAddress,
+    change,
+  })
   const [isIncomplete, setIsIncomplete] = useState(false)
   const [isRefused, setIsRefused] = useState(false)
-  const isComplete = (choice: ChosenOptions) => getMissingGroups(menuItem, choice).length === 0
-  const options = renewOptions(menuItem, cartItem && isComplete(chosen) ? cartItem.options : chosen)
   const refusal = getDisabledProductAlert(label)
-  const missing = getMissingGroups(menuItem, options)
   const price = getPrice(
     getItemPrice({ menuItem, options, qty: cartItem?.qty }),
     languageCode,
     currency,
   )
 
-  /** The page stays, and its address tells which line it is about. */
-  const showLine = (id: string) => appHistory.replace(getProductPath('cartItem', id))
-  const choose = (next: ChosenOptions) => {
-    setChosen(next)
-    // What is in the cart may be ordered at any time: until the choice is complete, it stays as it was.
-    if (!cartItem || !isComplete(next)) return
-    const place = getCurrentSiteCart().items.findIndex(({ id }) => id === cartItem.id)
-    change({
-      type: 'CART_ITEM_REPLACE',
-      replacedCartItemId: cartItem.id,
-      replacementOptions: next,
-    })
-    const line = getCurrentSiteCart().items[place]
-    if (line) showLine(line.id)
-  }
-  // The dish may have other options now than when it came into the cart.
-  const complete = useEffectEvent(() => {
-    if (cartItem && !equal(cartItem.options, options)) choose(options)
-  })
-  useEffect(() => complete(), [])
-  const add = () => {
+  const addToCart = () => {
     if (!isEnabled) return setIsRefused(true)
     if (missing.length > 0) return setIsIncomplete(true)
-    change({ type: 'CART_ADD_ITEM', menuItem, options })
-    showLine(calculateCartItemId(menuItem.id, options))
+    add()
   }
   const openCart = () =>
     missing.length > 0 ? setIsIncomplete(true) : appHistory.push(pagePaths.Cart)
@@ -107,7 +76,7 @@ const View = ({
     }
     if (!canOrder) return null
     return (
-      <Button look={look} loading={isLocked} onClick={add}>
+      <Button look={look} loading={isLocked} onClick={addToCart}>
         {[label('Add to cart'), price].filter(Boolean).join(' - ')}
       </Button>
     )
