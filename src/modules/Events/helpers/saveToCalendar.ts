@@ -1,4 +1,4 @@
-import { device } from '@/helpers/device/device'
+import { downloadBlob } from '@/helpers/device/downloadBlob'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { getPublicUrl } from '@/helpers/links/getPublicUrl'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -29,5 +29,5 @@ export const saveToCalendar = async (
     busystatus: ICalEventBusyStatus.BUSY,
     description: `${description}\n${label('See online:', { end: 'whitespace' })}${url}`,
   })
-  await device.shareFile(new File([calendar.toString()], `${name}.ics`, { type: 'text/calendar' }))
+  await downloadBlob(calendar.toString(), `${name}.ics`, 'text/calendar')
 }

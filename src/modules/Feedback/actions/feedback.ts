@@ -12,7 +12,7 @@ const defaultType = { id: feedbackTypes['Feedback type'], name: 'Feedback type' 
 export const feedback = createApiAction<FeedbackBody>({
   argConfig: {
     siteId: toBody,
-    serviceRequestId: { toBody: true },
+    serviceRequestId: toBody,
     title: toBody,
     generalSentiment: toBody,
     staffInteractionRating: toBody,

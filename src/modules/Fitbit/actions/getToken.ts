@@ -5,7 +5,7 @@ import { checkFitbitScopes } from '../helpers/checkFitbitScopes'
 import { getFullName } from '../helpers/getFullName'
 import { persistFitbitToken } from './persistFitbitToken'
 
-export interface Consent {
+interface Consent {
   code: string
   /** Proves that it was this device that asked for the code. */
   codeVerifier: string

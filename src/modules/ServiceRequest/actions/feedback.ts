@@ -6,7 +6,7 @@ import type { FeedbackBody } from '@/modules/Feedback/types/FeedbackBody'
 import { mockResponse } from '../mockResponse'
 import { kept } from './kept'
 
-export interface RequestFeedback
+interface RequestFeedback
   extends Pick<
     FeedbackBody,
     | 'siteId'

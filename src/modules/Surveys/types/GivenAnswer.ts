@@ -4,7 +4,6 @@ const choice = union([string(), number()])
 
 /** A text, the number of stars as a text, the id of a choice, or those of several. */
 const QuestionResponse = union([choice, array(choice)])
-export type QuestionResponse = InferOutput<typeof QuestionResponse>
 
 export const GivenAnswer = object({ questionId: string(), response: QuestionResponse })
 export type GivenAnswer = InferOutput<typeof GivenAnswer>

@@ -6,7 +6,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import styles from './Cart.module.css'
 
-export interface ChoiceFieldProps {
+interface ChoiceFieldProps {
   name: string
   /** Nothing until they are known. */
   options?: SelectOption[]
