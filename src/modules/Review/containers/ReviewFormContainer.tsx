@@ -8,6 +8,7 @@ import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { PATH_REVIEW_TYPES } from '@/helpers/modules/paths/PATH_REVIEW_TYPES'
+import { SERVICE } from '@/helpers/modules/service'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -44,7 +45,7 @@ export const ReviewFormContainer = () => {
     dispatch({ type: 'REVIEW_OPENED', path })
   }, [dispatch, path])
   useEffect(() => {
-    moduleManager.getApi('Facilities', 'loadFacilities')()
+    moduleManager.getApi(SERVICE.FACILITY, 'loadFacilities')()
   }, [])
   if (!review) return null
 

@@ -8,6 +8,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { getReviewPath } from '@/helpers/modules/paths/getReviewPath'
 import { PATH_REVIEW_TYPES } from '@/helpers/modules/paths/PATH_REVIEW_TYPES'
 import { REDIRECTED_PAGES } from '@/helpers/modules/paths/REDIRECTED_PAGES'
+import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import { FacilityTypePicture } from '@/modules/Facilities/context/FacilityTypePicture'
@@ -50,6 +51,6 @@ const View = ({
 
 /** Where a review begins that was not begun at its facility. */
 export const FacilityPicker = withModuleContext(
-  'Facilities',
+  SERVICE.FACILITY,
   'withFetchedFacilities',
 )(withLang(['FacilityPicker'])(View))
