@@ -21,7 +21,7 @@ export const gallery = {
     ),
     Vertical: () => (
       <SampleStore>
-        <div style={{ height: 640, width: 82 }}>
+        <div style={{ height: 640, width: 'var(--navbar-vertical-width)' }}>
           <NavBar direction="vertical" />
         </div>
       </SampleStore>

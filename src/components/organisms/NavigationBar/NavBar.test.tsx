@@ -78,3 +78,26 @@ test('cuts a name only when its neighbours leave it no room', async () => {
   expect(['Home', 'Speisekarten', 'More'].map(isCut)).toEqual([false, true, false])
   expect(document.documentElement.scrollWidth).toBe(375)
 })
+
+test('beside the page, names stand whole, single words on one line', async () => {
+  await page.viewport(1280, 800)
+  const names = ['Bestellungen', 'Konaklamalar', 'Sicherheit und erste Hilfe']
+  await render(
+    <SampleStore pages={names}>
+      <div style={{ width: 'var(--navbar-vertical-width)' }}>
+        <NavBar direction="vertical" />
+      </div>
+    </SampleStore>,
+  )
+  await expect.element(page.getByText('Bestellungen')).toBeVisible()
+  const labels = names.map(name => page.getByText(name).element())
+  const lines = labels.map(label => {
+    const { lineHeight } = getComputedStyle(label)
+    return Math.round(label.scrollHeight / Number.parseFloat(lineHeight))
+  })
+  expect(lines.slice(0, 2)).toEqual([1, 1])
+  // Heights are rounded.
+  for (const label of labels) {
+    expect(label.scrollHeight).toBeLessThanOrEqual(label.clientHeight + 1)
+  }
+})
