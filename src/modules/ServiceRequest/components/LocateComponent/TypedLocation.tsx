@@ -4,6 +4,7 @@ import { Input } from '@/components/atoms/Input/Input'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import type { LangProps } from '@/helpers/languages/types'
+import styles from './TypedLocation.module.css'
 
 interface TypedLocationProps extends Pick<LangProps<'ServiceRequest', 'Locate'>, 'label'> {
   /** What was typed before. */
@@ -22,7 +23,7 @@ export const TypedLocation = ({ value, onConfirm, label }: TypedLocationProps) =
   }
   return (
     <>
-      <Button look={ButtonLook.TERTIARY} fullWidth onClick={toggleOn}>
+      <Button look={ButtonLook.TERTIARY} className={styles.open} onClick={toggleOn}>
         {label('Ref: Enter manual location')}
       </Button>
       <Alert
