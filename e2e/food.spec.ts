@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
+import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
 const open = (page: Page, name: string) => page.getByRole('link', { name }).click()
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
 const dish = (page: Page, name: string) => page.getByRole('link', { name })
 
 test('Food to order and food to look at each have their place, and the chosen day is kept', async ({

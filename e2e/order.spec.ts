@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test'
 import type { Script } from '../gateway/scripts.ts'
 import type { User } from '../gateway/users.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
+import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
 const pay = /^Pay these items/
 const confirmed = 'Thank you! Your order is now confirmed'
 const submission = 'POST /v1/order/submit'

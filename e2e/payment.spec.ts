@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import type { User } from '../gateway/users.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
+import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
 const payNow = /Pay now.*€4.20/
 const confirmed = 'Thank you! Your order is now confirmed'
 

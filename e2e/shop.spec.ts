@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test'
 import { getServices } from '@/modules/Core/mockResponse/services'
 import type { User } from '../gateway/users.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
+import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
 const getStatus = 'GET /v3/orders/submissionstatus'
 const postDraft = 'POST /v3/orders/drafts'
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click()
 const open = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).click()
 
 /** Whatever was sent, the back end has one order; it is given back. */

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { TimeIcon } from '@/components/atoms/Icons/TimeIcon'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { getDayName } from '@/helpers/dates/getDayName'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './MenuHeader.module.css'
@@ -19,8 +20,6 @@ interface MenuHeaderProps {
   /** Stands beside the title. */
   children?: ReactNode
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({
   title,

@@ -5,6 +5,7 @@ import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { showToast } from '@/components/molecules/Toast/showToast'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { getMailLink } from '@/helpers/links/getMailLink'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
@@ -24,8 +25,6 @@ export interface ShareModalProps {
   onDismiss: () => void
   label: Label<ShareKey>
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 export const ShareModal = ({ title, url, isOpen, onDismiss, label }: ShareModalProps) => {
   const copy = async () => {

@@ -3,6 +3,7 @@ import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import type { CarouselProps } from '@/components/organisms/Carousel/Carousel'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { getFacilityType } from '../api/getFacilityType'
 import type { Facility } from '../types/Facility'
@@ -17,8 +18,6 @@ interface FacilitiesCarouselProps extends Pick<CarouselProps, 'id' | 'title' | '
   emptyText: string
   label: Label
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 /** The places of a site on the home page, each with the way to what it offers. */
 export const FacilitiesCarousel = ({

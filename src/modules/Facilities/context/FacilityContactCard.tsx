@@ -4,12 +4,11 @@ import { EmailIcon } from '@/components/atoms/Icons/EmailIcon'
 import { Link } from '@/components/atoms/Link/Link'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { List } from '@/components/organisms/List/List'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { getMailLink } from '@/helpers/links/getMailLink'
 import { getPhoneLink } from '@/helpers/links/getPhoneLink'
 import type { FacilityCardProps } from './FacilityCardProps'
 import styles from './FacilityContactCard.module.css'
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 export const FacilityContactCard = ({ facility, label }: FacilityCardProps) => {
   const { email = '', phone = '' } = facility

@@ -3,6 +3,7 @@ import { createDayFilter } from '@/components/organisms/Filters/createDayFilter'
 import type { FilterDefinition } from '@/components/organisms/Filters/FilterDefinition'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import type { MenuListItem } from './mapToListModel'
@@ -16,8 +17,6 @@ interface FiltersOptions {
   isSmallScreen: boolean
   label: Label<TextKey<'Menus', 'ProductsList'>>
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 /** What the dishes of a facility are filtered by. */
 export const getFilters = ({

@@ -5,10 +5,8 @@ import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { kept } from '../actions/kept'
 import { isCartLocked } from '../helpers/isCartLocked'
+import { noCart } from '../helpers/noCart'
 import type { CartChange } from '../types/ShopAction'
-import type { ShopCart } from '../types/ShopCart'
-
-const noCart: ShopCart = { items: [], pickupInfo: [] }
 
 /** The cart of the user's site. */
 export const useCart = () => {

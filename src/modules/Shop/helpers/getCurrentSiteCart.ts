@@ -1,9 +1,7 @@
 import { getSiteId } from '@/helpers/core/getSiteId'
 import { getOwn } from '@/helpers/records/getOwn'
 import { store } from '@/helpers/store/store'
-import type { ShopCart } from '../types/ShopCart'
-
-const noCart: ShopCart = { items: [], pickupInfo: [] }
+import { noCart } from './noCart'
 
 /** The cart of the user's site as it is now. */
 export const getCurrentSiteCart = () =>

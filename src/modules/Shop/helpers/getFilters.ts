@@ -3,6 +3,7 @@ import { createDayFilter } from '@/components/organisms/Filters/createDayFilter'
 import type { FilterDefinition } from '@/components/organisms/Filters/FilterDefinition'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { getNameOrder } from '@/helpers/languages/getNameOrder'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import type { Moment } from '../config'
@@ -14,8 +15,6 @@ interface FiltersOptions {
   moments: Moment[]
   label: Label<TextKey<'Shop', 'ProductsList'>>
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const compare = (a: { value: string; label: string }, b: { value: string; label: string }) => {
   if (!a.value || !b.value) return a.value ? 1 : -1

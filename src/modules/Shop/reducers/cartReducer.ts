@@ -3,11 +3,10 @@ import { calculateCartItemId } from '../helpers/calculateCartItemId'
 import { endPastDays } from '../helpers/endPastDays'
 import { isSameOrder } from '../helpers/getSubCarts'
 import { isCartLocked } from '../helpers/isCartLocked'
+import { noCart } from '../helpers/noCart'
 import type { CartAction } from '../types/ShopAction'
 import type { ChosenOptions, ShopCart, ShopCartItem } from '../types/ShopCart'
 import type { ShopState } from '../types/ShopState'
-
-const emptyCart: ShopCart = { items: [], pickupInfo: [] }
 
 /** Two lines may come to the same choice: each keeps an id of its own. */
 const replaceOptions = (
@@ -67,7 +66,7 @@ const changeCart = (cart: ShopCart, action: CartAction): ShopCart => {
 export const cartReducer = (state: ShopState, action: CartAction): ShopState => {
   const { siteId } = action
   if (isCartLocked(state, siteId)) return state
-  const cart = getOwn(state.cart, siteId) ?? emptyCart
+  const cart = getOwn(state.cart, siteId) ?? noCart
   const changed = changeCart(cart, action)
   return changed === cart ? state : { ...state, cart: { ...state.cart, [siteId]: changed } }
 }

@@ -1,11 +1,10 @@
 import { formatDateTime } from '@/helpers/dates/formatDateTime'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { getEndAfter } from '../../helpers/getEndAfter'
 import { getNextOccurrence } from '../../helpers/getNextOccurrence'
 import type { EventItem } from '../../types/EventItem'
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 /** Where and when, as rows of a list. */
 export const getFacts = (

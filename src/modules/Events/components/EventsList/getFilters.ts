@@ -3,6 +3,7 @@ import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayT
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { eventsConfig } from '../../config/eventsConfig'
 import type { EventPreference } from '../../types/EventPreference'
@@ -14,7 +15,6 @@ export const anyDay = 'all'
 type Events = ListedEvent[]
 type FilterLabel = Label<TextKey<'Events', 'EventsList'>>
 
-const capitalize = { textTransform: 'capitalize' } as const
 const getIds = (events: Events) => events.map(({ id }) => id)
 
 const createDateFilter = (events: Events, today: string, label: FilterLabel): FilterDefinition => {

@@ -5,6 +5,7 @@ import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
 import { getDayName } from '@/helpers/dates/getDayName'
 import { useToday } from '@/helpers/dates/useToday'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { moduleId, pagePaths } from '../../config'
@@ -16,8 +17,6 @@ interface WidgetProps extends LangProps<'Events', 'Widget'> {
   /** Absent until they are known. */
   events: EventItem[] | undefined
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({ events, label, languageCode }: WidgetProps) => {
   // At midnight they get other names.

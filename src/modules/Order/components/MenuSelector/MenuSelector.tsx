@@ -5,6 +5,7 @@ import type { Filtering } from '@/components/organisms/Filters/Filtering'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { getProductsPath } from '../../helpers/getProductsPath'
@@ -22,8 +23,6 @@ interface MenuSelectorProps {
   /** What has to be said first. */
   notices: ReactNode
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({
   menus,

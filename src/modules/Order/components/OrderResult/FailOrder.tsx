@@ -1,5 +1,6 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -11,8 +12,6 @@ interface FailOrderProps {
   /** That of the cart, which is still there. */
   facilityId?: string
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({ facilityId, label }: FailOrderProps & LangProps<'Order', 'FailOrder'>) => (
   <NoticePage

@@ -6,6 +6,7 @@ import { ScanAndGoIllustration } from '@/components/atoms/Illustrations/ScanAndG
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -39,8 +40,6 @@ const thanks: Record<string, Thanks> = {
     Picture: ScanAndGoIllustration,
   },
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({
   order,

@@ -3,6 +3,7 @@ import { createCategoryFilter } from '@/components/organisms/Filters/createCateg
 import type { FilterDefinition } from '@/components/organisms/Filters/FilterDefinition'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { defaultValues } from '../../config'
@@ -13,8 +14,6 @@ import type { ProductListItem } from '../../types/ProductListItem'
 
 const { ALWAYS_IN_MODAL, INVISIBLE, NOT_IN_MODAL } = FilterPosition
 const { minCalories, maxCalories } = defaultValues
-const capitalize = { textTransform: 'capitalize' } as const
-
 const dishKinds = [
   { value: 'vegan', flag: 'isVegan', text: 'Ref: Vegan', letters: 'VN' },
   { value: 'vegetarian', flag: 'isVegetarian', text: 'Ref: Vegeterian', letters: 'V' },

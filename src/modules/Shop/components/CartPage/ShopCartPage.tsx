@@ -8,6 +8,7 @@ import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
 import type { Facility } from '@/modules/Facilities/types/Facility'
@@ -49,8 +50,6 @@ interface ShopCartPageProps extends LangProps<'Shop', 'CartPage'> {
   change: (change: CartChange) => void
   submit: (shown: SubCart, paymentOnPickup: boolean) => void
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({
   facilities,

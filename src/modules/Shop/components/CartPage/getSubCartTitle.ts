@@ -1,4 +1,5 @@
 import { getDayName } from '@/helpers/dates/getDayName'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import type { SubCart } from '../../types/ShopCart'
@@ -8,8 +9,6 @@ interface TitleOptions {
   label: Label<TextKey<'Shop', 'CartPage'>>
   languageCode: string
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 /** Such as "Tomorrow, from Kiosk, lunch". */
 export const getSubCartTitle = (

@@ -5,6 +5,7 @@ import { Layout } from '@/components/templates/Layout/Layout'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
 import { withLang } from '../../context/withLang'
@@ -21,8 +22,6 @@ interface DetailsProps extends LangProps<'Shop', 'OrderDetails'> {
 interface ShopOrderDetailsProps extends Omit<DetailsProps, 'order'> {
   order: Fetched<ShopOrder>
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const Heading = ({ children }: { children: string }) => (
   <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">

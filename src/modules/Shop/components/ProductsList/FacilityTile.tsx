@@ -4,6 +4,7 @@ import { Link } from '@/components/atoms/Link/Link'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { CardTile } from '@/components/organisms/CardTile/CardTile'
 import { FilterDialog } from '@/components/organisms/Filters/FilterDialog'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
@@ -18,8 +19,6 @@ interface FacilityTileProps extends LangProps<'Shop', 'ProductsList'> {
   facilities: Facility[]
   onChange: (id: string) => void
 }
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({ facility, facilities, onChange, label }: FacilityTileProps) => {
   const [isOpen, setIsOpen] = useState(false)

@@ -1,11 +1,10 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 interface ShopFailedPageProps extends LangProps<'Shop', 'Failed'> {
   /** The order may have gone through all the same. */

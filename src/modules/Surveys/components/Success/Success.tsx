@@ -1,12 +1,11 @@
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
-
-const capitalize = { textTransform: 'capitalize' } as const
 
 const View = ({ label }: LangProps<'Surveys', 'Success'>) => (
   <NoticePage

@@ -1,0 +1,4 @@
+import type { Page } from '@playwright/test'
+
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).click()

@@ -1,0 +1,3 @@
+import type { ShopCart } from '../types/ShopCart'
+
+export const noCart: ShopCart = { items: [], pickupInfo: [] }
