@@ -9,11 +9,11 @@ test('every module is named like its folder, and its parts are found and can be 
   expect(await moduleFileMap.get('./Faq/containers/Faq')?.load()).toBeTypeOf('function')
   await moduleParts.loadConfigs()
   const { moduleConfigMap } = moduleTables
-  expect(moduleConfigMap.size).toBeGreaterThan(0)
-  for (const [path, { moduleId }] of moduleConfigMap) {
-    expect(path).toBe(`./${moduleId}/config`)
-    expect(moduleFileMap.has(`./${moduleId}/containers/${moduleId}`)).toBe(true)
-  }
+  const ids = [...moduleConfigMap.values()].map(({ moduleId }) => moduleId)
+  expect([...moduleConfigMap.keys()]).toEqual(ids.map(id => `./${id}/config`))
+  const roots = ids.map(id => `./${id}/containers/${id}`)
+  const ofCore = ['./Core/containers/Account', './Core/containers/Legal']
+  expect([...moduleFileMap.keys()].toSorted()).toEqual([...roots, ...ofCore].toSorted())
 
   const parts = [...moduleFileMap.keys(), ...contextWrapperMap.keys(), ...homeWidgetMap.keys()]
   expect(parts.toSorted()).toEqual([...moduleConfigs.moduleLoaders.keys()].toSorted())
