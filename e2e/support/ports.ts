@@ -1,14 +1,7 @@
-import { createServer } from 'node:net'
-
-const isFree = (port: number) =>
-  new Promise<boolean>(resolve => {
-    const server = createServer()
-    server.once('error', () => resolve(false))
-    server.listen(port, () => server.close(() => resolve(true)))
-  })
+import { isPortFree } from '../../build/isPortFree.ts'
 
 const findPorts = async (first: number): Promise<number> => {
-  const areFree = (await isFree(first)) && (await isFree(first + 1))
+  const areFree = (await isPortFree(first)) && (await isPortFree(first + 1))
   return areFree ? first : findPorts(first + 2)
 }
 
