@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { type LegalDocType, legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import type { AppDispatch } from '@/helpers/store/types'
 import { acknowledgeLegalDoc } from '../api/acknowledgeLegalDoc'
@@ -12,11 +13,10 @@ export interface PendingDocument {
 /** Tells the back end that the user agrees; `agree` comes to true when it knows of all documents. */
 export const useConsent = (documents: PendingDocument[]) => {
   const dispatch = useDispatch<AppDispatch>()
-  const [isSending, setIsSending] = useState(false)
+  const isSending = useRunning(acknowledgeLegalDoc).length > 0
   const [hasFailed, setHasFailed] = useState(false)
 
   const agree = async () => {
-    setIsSending(true)
     setHasFailed(false)
     const answers = await Promise.all(
       documents.map(({ documentId, type }) =>
@@ -26,7 +26,6 @@ export const useConsent = (documents: PendingDocument[]) => {
       ),
     )
     const ok = answers.every(answer => answer.ok)
-    setIsSending(false)
     setHasFailed(!ok)
     return ok
   }

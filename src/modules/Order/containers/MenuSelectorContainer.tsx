@@ -29,7 +29,7 @@ const Selector = ({ facilities, locationId, outletId, barcode, menuId }: CodePro
   const context = useModuleContext()
   const { isThere, isFound, isRefused, facilityId } = usePlace({ locationId, outletId })
   const maySkipList = useTable({ outletId, facilityId, isFound })
-  const { tiers, chooseTier, isMissing, isSettled } = usePricingTier(isThere)
+  const { isMissing, isSettled, ...tierChoice } = usePricingTier(isThere)
   const { date, handleFilteringChange } = useChosenDay(!locationId && !outletId)
   const filtering = useMemo(() => ({ filter_date: { [date]: true } }), [date])
   const { data, isAnswered, ...fetching } = useMenuItems({
@@ -68,7 +68,7 @@ const Selector = ({ facilities, locationId, outletId, barcode, menuId }: CodePro
           </>
         }
       />
-      <TierDialog tiers={tiers} chooseTier={chooseTier} />
+      <TierDialog {...tierChoice} />
     </>
   )
 }

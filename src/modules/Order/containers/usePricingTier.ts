@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import type { AppDispatch } from '@/helpers/store/types'
 import { checkDiscountTiersStatus } from '../actions/checkDiscountTiersStatus'
 import { getDiscountTiers } from '../actions/getDiscountTiers'
@@ -14,6 +15,7 @@ export const usePricingTier = (isWanted: boolean) => {
   const status = useFetch(checkDiscountTiersStatus, { siteId }, isWanted && siteId !== '')
   const isAsked = status.answer?.mustSetPricingTier === true
   const { answer, hasFailed } = useFetch(getDiscountTiers, { siteId }, isAsked)
+  const isSaving = useRunning(setDiscountTier).length > 0
   const [answeredAt, setAnsweredAt] = useState<string>()
 
   const tiers = answer?.pricingTiers ?? []
@@ -22,6 +24,7 @@ export const usePricingTier = (isWanted: boolean) => {
   return {
     tiers: isOpen ? tiers : [],
     isMissing,
+    isSaving,
     isSettled:
       isWanted &&
       (status.hasFailed || (status.isAnswered && !isAsked) || isMissing || answeredAt === siteId),

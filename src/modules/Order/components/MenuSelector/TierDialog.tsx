@@ -10,23 +10,18 @@ import type { DiscountTier } from '../../types/DiscountTier'
 
 interface TierDialogProps {
   tiers: DiscountTier[]
-  chooseTier: (id: number) => Promise<void>
+  isSaving: boolean
+  chooseTier: (id: number) => void
 }
 
 const View = ({
   tiers,
+  isSaving,
   chooseTier,
   label,
 }: TierDialogProps & LangProps<'Order', 'MenuSelector'>) => {
   const [chosen, setChosen] = useState<number>()
-  const [isSaving, setIsSaving] = useState(false)
   const tier = chosen ?? tiers[0]?.id
-  const validate = async () => {
-    if (tier === undefined) return
-    setIsSaving(true)
-    await chooseTier(tier)
-    setIsSaving(false)
-  }
   return (
     <Modal
       id="pricing_tiers"
@@ -34,7 +29,7 @@ const View = ({
       title={label('Ref: Choose your job')}
       backdropDismiss={false}
       footer={
-        <Button loading={isSaving} onClick={validate}>
+        <Button loading={isSaving} onClick={() => tier !== undefined && chooseTier(tier)}>
           {label('Ref: Validate')}
         </Button>
       }

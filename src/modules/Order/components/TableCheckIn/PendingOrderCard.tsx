@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { Card } from '@/components/atoms/Card/Card'
@@ -17,7 +16,8 @@ import styles from './TableCheckIn.module.css'
 interface PendingOrderCardProps {
   order: PendingOrder
   /** Has the order brought to the guest's table; absent where nobody knows the table. */
-  checkIn?: (order: PendingOrder) => Promise<void>
+  checkIn?: (order: PendingOrder) => void
+  isCheckingIn: boolean
   label: Label<TextKey<'Order', 'TableCheckIn'>>
   languageCode: string
 }
@@ -25,17 +25,12 @@ interface PendingOrderCardProps {
 export const PendingOrderCard = ({
   order,
   checkIn,
+  isCheckingIn,
   label,
   languageCode,
 }: PendingOrderCardProps) => {
-  const [isBusy, setIsBusy] = useState(false)
   const { orderNumber, pickupTime, orderStatus, isCheckedIn, tableNumber } = order
   const title = `${label('Ref #')}${orderNumber}`
-  const submit = async () => {
-    setIsBusy(true)
-    await checkIn?.(order)
-    setIsBusy(false)
-  }
   return (
     <Card
       title={{
@@ -56,7 +51,7 @@ export const PendingOrderCard = ({
           <Status icon={<CheckIcon />} status={label('Checked')} inheritStyle="icon_success" />
         )}
         {!isCheckedIn && checkIn && (
-          <Button size={ButtonSize.SMALL} loading={isBusy} onClick={submit}>
+          <Button size={ButtonSize.SMALL} loading={isCheckingIn} onClick={() => checkIn(order)}>
             {label('Check in')}
           </Button>
         )}

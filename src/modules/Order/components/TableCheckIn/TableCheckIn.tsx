@@ -22,7 +22,9 @@ interface TableCheckInProps {
   facilityName?: string
   tableNumber?: string
   orders: Fetched<PendingOrder[]>
-  checkIn?: (order: PendingOrder) => Promise<void>
+  checkIn?: (order: PendingOrder) => void
+  /** The numbers of the orders for which that is on its way. */
+  checkingIn: number[]
   /** What has to be said first. */
   notice: ReactNode
 }
@@ -33,6 +35,7 @@ const View = ({
   tableNumber,
   orders,
   checkIn,
+  checkingIn,
   notice,
   label,
   languageCode,
@@ -71,6 +74,7 @@ const View = ({
                 {list.map(order => (
                   <PendingOrderCard
                     key={order.orderNumber}
+                    isCheckingIn={checkingIn.includes(Number(order.orderNumber))}
                     {...{ order, checkIn, label, languageCode }}
                   />
                 ))}

@@ -3,6 +3,7 @@ import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { checkInAtTable } from '../../actions/checkInAtTable'
@@ -26,6 +27,7 @@ export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
   const pending = useFetch(getPendingOrders, { siteId, facilityId }, facilityId !== '')
   const isCurrent = pending.isAnswered && kept?.facilityId === facilityId
 
+  const checkingIn = useRunning(checkInAtTable).map(({ OrderId }) => OrderId)
   const checkIn = async (table: string, { orderNumber, deliveryOptionId = 0 }: PendingOrder) => {
     const { responseStatus } = await dispatch(
       checkInAtTable({
@@ -49,6 +51,7 @@ export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
         onRetry: outlet.hasFailed ? outlet.onRetry : pending.onRetry,
       }}
       checkIn={tableNumber ? order => checkIn(tableNumber, order) : undefined}
+      checkingIn={checkingIn}
       notice={<SiteChangeNoticeContainer />}
     />
   )
