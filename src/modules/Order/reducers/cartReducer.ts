@@ -1,6 +1,11 @@
 import { mergeCartItemsDuplicates } from '../helpers/cart/mergeCartItemsDuplicates'
 import { noPlace } from '../helpers/cart/noPlace'
-import type { CartAction } from '../types/OrderAction'
+import type {
+  CartAction,
+  CartChoiceAction,
+  CartLinesAction,
+  WholeCartAction,
+} from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
 import type { KitchenNote, OrderState } from '../types/OrderState'
 import { renewCart } from './renewCart'
@@ -31,6 +36,8 @@ const changeLines = (lines: OrderCartItem[], action: CartAction) => {
     case 'CART_EXPIRED':
       return []
     default:
+      // Whoever adds an action has to say here what it does.
+      action satisfies CartChoiceAction | WholeCartAction
       return lines
   }
 }
@@ -61,6 +68,7 @@ const changeChoices = (cart: OrderCart, action: CartAction): OrderCart => {
     case 'CART_SUBMISSION_CHANGED':
       return { ...cart, submission: action.submission }
     default:
+      action satisfies CartLinesAction | WholeCartAction
       return cart
   }
 }

@@ -9,17 +9,18 @@ import type { PaymentModality } from './PaymentModality'
 import type { PendingOrder } from './PendingOrder'
 import type { PlacedOrder } from './PlacedOrder'
 
-export type CartAction =
-  | { type: 'CART_INITIALIZED'; cart: OrderCart }
-  | { type: 'CART_CLEANED' | 'CART_DUPLICATES_MERGED' }
+/** What changes the dishes in the cart. */
+export type CartLinesAction =
+  | { type: 'CART_DUPLICATES_MERGED' }
   /** Its day is over. */
   | { type: 'CART_EXPIRED' }
-  /** Its order was refused for good: the next try is a new one. */
-  | { type: 'CART_REFUSED' }
   | { type: 'CART_ITEM_ADDED' | 'CART_ITEM_UPDATED'; menuItem: OrderCartItem }
   | { type: 'CART_ITEMS_REMOVED'; menuItemsIds: string[] }
   /** The id is that of the line. */
   | { type: 'CART_ITEM_QUANTITY_INCREASED' | 'CART_ITEM_QUANTITY_DECREASED'; menuItemId: string }
+
+/** What changes how the cart is ordered. */
+export type CartChoiceAction =
   | { type: 'SET_PICKUP_INFORMATION'; pickupInformation: PickupInformation }
   | { type: 'FULFILLMENT_TYPE_SET'; fulfillmentType: FulfillmentType; table?: string }
   | { type: 'PAYMENT_CHOSEN'; paymentMethod: PaymentModality }
@@ -30,6 +31,15 @@ export type CartAction =
       pickupInformation?: PickupInformation
     }
   | { type: 'CART_SUBMISSION_CHANGED'; submission?: Submission }
+
+/** What begins a cart, or ends it. */
+export type WholeCartAction =
+  | { type: 'CART_INITIALIZED'; cart: OrderCart }
+  | { type: 'CART_CLEANED' }
+  /** Its order was refused for good: the next try is a new one. */
+  | { type: 'CART_REFUSED' }
+
+export type CartAction = CartLinesAction | CartChoiceAction | WholeCartAction
 
 export type OrderAction =
   | CartAction
