@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux'
 import { ToastLayer } from '@/components/molecules/Toast/ToastLayer'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { onDemand } from '@/helpers/modules/onDemand'
@@ -22,7 +23,7 @@ const View = ({ label }: LangProps) => {
         <ToastContainer
           // A message is for the user who was there when it came.
           key={userId}
-          aria-label={`${label('notifications', { textTransform: 'capitalize' })} Alt+T`}
+          aria-label={`${label('notifications', capitalize)} Alt+T`}
         />
       </ToastLayer>
     )

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { settings } from '@/helpers/settings/settings'
 import { configureStore, store } from '@/helpers/store/store'
 import { createLabel } from './createLabel'
@@ -65,5 +66,5 @@ test('capitals are those of the language', () => {
   store.dispatch({ type: 'APPLY_LANGUAGE', code: 'tr-TR' })
   const label = createLabel({ shared: { delete: 'silmek', site: 'il' }, modules: {} })
   expect(label('delete', { textTransform: 'uppercase' })).toBe('SİLMEK')
-  expect(label('site', { textTransform: 'capitalize' })).toBe('İl')
+  expect(label('site', capitalize)).toBe('İl')
 })

@@ -1,3 +1,4 @@
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { Notification, NotificationLook } from './Notification'
@@ -14,7 +15,7 @@ export const RetryNotification = withModuleLang()(
       look={NotificationLook.ERROR}
       inheritStyle={inheritStyle}
       title={label('Something went wrong')}
-      actions={[{ children: label('retry', { textTransform: 'capitalize' }), onClick: onRetry }]}
+      actions={[{ children: label('retry', capitalize), onClick: onRetry }]}
     />
   ),
 )

@@ -1,4 +1,5 @@
 import { Alert } from '@/components/molecules/Alert/Alert'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label } from '@/helpers/languages/types'
 import { getOwn } from '@/helpers/records/getOwn'
@@ -30,7 +31,7 @@ export const RequiredFieldsAlert = ({
         replace: { ref: label(runtimeKey(name)) },
       }),
     )}
-    buttons={[label('ok', { textTransform: 'capitalize' })]}
+    buttons={[label('ok', capitalize)]}
     onDidDismiss={() => {
       focusFirstMissingField()
       onDidDismiss()

@@ -8,6 +8,7 @@ import { OptionButtons } from '@/components/molecules/OptionButtons/OptionButton
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { FilterControlProps } from './FilterControlProps'
 import styles from './Filters.module.css'
 
@@ -26,7 +27,7 @@ export const CalendarFilter = ({
   const [value] = selected
   const date = value ? parseLocalDate(value) : new Date()
   const isOtherDay = value && !options.some(option => selected.includes(option.value))
-  const title = label('calendar', { textTransform: 'capitalize' })
+  const title = label('calendar', capitalize)
 
   return (
     <div className={styles.options}>

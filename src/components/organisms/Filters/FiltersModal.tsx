@@ -1,5 +1,6 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Modal } from '@/components/molecules/Modal/Modal'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { Filter, type FilterHandlers } from './Filter'
@@ -42,19 +43,19 @@ const Dialog = ({
     <Modal
       id="filters_modal"
       isOpen={isModalOpen}
-      title={label('Filters', { textTransform: 'capitalize' })}
+      title={label('Filters', capitalize)}
       onDismiss={dismiss}
       footer={
         <>
           <Button aria-label={label('Confirm Filters')} onClick={confirm}>
-            {label('confirm', { textTransform: 'capitalize' })}
+            {label('confirm', capitalize)}
           </Button>
           <Button
             look={ButtonLook.TERTIARY}
             aria-label={label('Reset Filters')}
             onClick={onResetModalFilters}
           >
-            {label('reset', { textTransform: 'capitalize' })}
+            {label('reset', capitalize)}
           </Button>
         </>
       }

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Input } from '@/components/atoms/Input/Input'
 import { Alert } from '@/components/molecules/Alert/Alert'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import type { ListItemEdit } from './ListItem'
@@ -59,9 +60,9 @@ const Dialog = ({
       header={header}
       message={message}
       buttons={[
-        cancelButtonLabel ?? label('cancel', { textTransform: 'capitalize' }),
+        cancelButtonLabel ?? label('cancel', capitalize),
         {
-          text: confirmButtonLabel ?? label('confirm', { textTransform: 'capitalize' }),
+          text: confirmButtonLabel ?? label('confirm', capitalize),
           handler: submit,
           staysOpen: true,
           loading: isSubmitting,

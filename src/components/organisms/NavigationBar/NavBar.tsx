@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux'
 import { usePathname } from 'wouter/use-browser-location'
 import { HomeIcon } from '@/components/atoms/Icons/HomeIcon'
 import { MoreIcon } from '@/components/atoms/Icons/MoreIcon'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { homePath } from '@/helpers/navigation/homePath'
@@ -34,7 +35,7 @@ export const NavBar = withModuleLang()(({ direction = 'horizontal', label }: Nav
       <NavItem
         to={homePath}
         icon={<HomeIcon className={styles.icon} />}
-        text={label('home', { textTransform: 'capitalize' })}
+        text={label('home', capitalize)}
         isActive={path === homePath}
       />
       {services.slice(0, shown).map(service => (

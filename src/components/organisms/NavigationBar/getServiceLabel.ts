@@ -1,3 +1,4 @@
+import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label } from '@/helpers/languages/types'
 import { SERVICE } from '@/helpers/modules/service'
@@ -9,4 +10,4 @@ const namedBySite: SERVICE[] = [SERVICE.CONTENT_PAGE, SERVICE.EXTERNAL_WEBSITE]
 export const getServiceLabel = ({ name, navigation }: NavService, label: Label) =>
   namedBySite.includes(name)
     ? label(runtimeKey(navigation.name))
-    : label(serviceTypes[name].label, { textTransform: 'capitalize' })
+    : label(serviceTypes[name].label, capitalize)

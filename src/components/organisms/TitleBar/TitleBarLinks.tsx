@@ -2,6 +2,7 @@ import { shallowEqual, useSelector } from 'react-redux'
 import { AccountIcon } from '@/components/atoms/Icons/AccountIcon'
 import { BellIcon } from '@/components/atoms/Icons/BellIcon'
 import { ShoppingCartIcon } from '@/components/atoms/Icons/ShoppingCartIcon'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { SERVICE } from '@/helpers/modules/service'
@@ -24,7 +25,7 @@ export const TitleBarLinks = withModuleLang()(({ hideAccountLink, label }: Title
         <TitleBarLink
           to="/notifications"
           icon={BellIcon}
-          text={label('notifications', { textTransform: 'capitalize' })}
+          text={label('notifications', capitalize)}
           count={notifications}
         />
       )}
@@ -32,7 +33,7 @@ export const TitleBarLinks = withModuleLang()(({ hideAccountLink, label }: Title
         <TitleBarLink
           to={cart.linkTo}
           icon={ShoppingCartIcon}
-          text={label('cart', { textTransform: 'capitalize' })}
+          text={label('cart', capitalize)}
           count={cart.itemsCount}
           countSuffix={label('products (preceded by their number)', { start: 'whitespace' })}
         />
@@ -41,7 +42,7 @@ export const TitleBarLinks = withModuleLang()(({ hideAccountLink, label }: Title
         <TitleBarLink
           to={serviceTypes[SERVICE.MY_ACCOUNT].path}
           icon={AccountIcon}
-          text={label('Account', { textTransform: 'capitalize' })}
+          text={label('Account', capitalize)}
         />
       )}
     </div>

@@ -3,6 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { OfflineIllustration } from '@/components/atoms/Illustrations/OfflineIllustration'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -27,7 +28,7 @@ const View = ({ onRetry, onLogout, hasMainAction, label }: LoadingFailedProps & 
           onClick={onRetry}
           fullWidth
         >
-          {label('retry', { textTransform: 'capitalize' })}
+          {label('retry', capitalize)}
         </Button>
         {onLogout && (
           <Button look={ButtonLook.TERTIARY} onClick={onLogout}>

@@ -1,5 +1,6 @@
 import { ButtonLook } from '@/components/atoms/Button/Button'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { NoticePage } from './NoticePage'
@@ -33,9 +34,7 @@ const View = ({
     content={label(reason)}
     actions={[
       {
-        label: giveUp
-          ? label('Ref: Go on to payment')
-          : label('retry', { textTransform: 'capitalize' }),
+        label: giveUp ? label('Ref: Go on to payment') : label('retry', capitalize),
         loading: isAsking,
         action: goOn,
       },

@@ -2,6 +2,7 @@ import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { getErrors } from '@/helpers/errors/getErrors'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../config/pagePaths'
@@ -19,7 +20,7 @@ const View = ({ errors, label }: GenericErrorPageProps & LangProps<'Core', 'Gene
     <NoticePage
       id="generic-error"
       img={<FailureIllustration />}
-      title={label('Ref: Generic Error Title', { textTransform: 'capitalize' })}
+      title={label('Ref: Generic Error Title', capitalize)}
       content={getErrors(errors, label)?.join(' ') ?? state?.errorBody ?? body}
       actions={[{ label: label('Go to home'), action: () => appHistory.push(pagePaths.Home) }]}
     />

@@ -1,3 +1,4 @@
+import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label } from '@/helpers/languages/types'
 import type { OpeningHoursEntry } from '../types/Facility'
@@ -23,7 +24,7 @@ export const getOpeningHours = (entries: OpeningHoursEntry[], label: Label) => {
   const nameDays = (day: string[]) =>
     day.length
       ? [...day].sort(byWeekday).map(name => label(runtimeKey(name)))
-      : [label('everyday', { textTransform: 'capitalize' })]
+      : [label('everyday', capitalize)]
 
   return [...entries]
     .sort((one, other) => getFirstDay(one) - getFirstDay(other))

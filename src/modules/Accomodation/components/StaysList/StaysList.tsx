@@ -9,6 +9,7 @@ import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { useToday } from '@/helpers/dates/useToday'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
@@ -39,7 +40,7 @@ const View = ({
       filters: [
         {
           id: 'filters_period',
-          name: label('filter label: period', { textTransform: 'capitalize' }),
+          name: label('filter label: period', capitalize),
           displayType: FilterDisplayType.EXPANDED,
           options: [
             { value: 'current_future', label: label('Current and future stays'), default: true },

@@ -1,6 +1,7 @@
 import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
@@ -13,15 +14,15 @@ const View = ({ label }: LangProps<'Contacts', 'FormSubmissionFailure'>) => {
   return (
     <NoticePage
       img={<FailureIllustration />}
-      title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+      title={label('sorry (standalone)', capitalize)}
       content={label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Message body')}
       actions={[
         {
-          label: label('retry', { textTransform: 'capitalize' }),
+          label: label('retry', capitalize),
           action: () => appHistory.returnTo(retryPath),
         },
         {
-          label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
+          label: label('to home (as in navigate to the homepage)', capitalize),
           action: () => appHistory.push(homePath),
         },
       ]}

@@ -1,5 +1,6 @@
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
@@ -12,7 +13,7 @@ const View = ({ label }: LangProps<'Contacts', 'FormSubmissionSuccess'>) => (
     content={label('Ref: Message body')}
     actions={[
       {
-        label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
+        label: label('to home (as in navigate to the homepage)', capitalize),
         action: () => appHistory.push(homePath),
       },
     ]}

@@ -1,5 +1,6 @@
 import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { moduleId, pagePaths } from '../../config'
 import { canUsePromotions } from '../../config/canUsePromotions'
@@ -17,7 +18,7 @@ const isNews = (item: ContentItem) => !isPromotion(item)
 
 const View = ({ contents, label, languageCode }: WidgetProps) => {
   const carousel = {
-    linkText: label('see all (as in see all items)', { textTransform: 'capitalize' }),
+    linkText: label('see all (as in see all items)', capitalize),
     linkPath: pagePaths.Module,
     placeholder: { icon: <ReceiptIcon />, title: label('No info yet, come back later') },
   }

@@ -2,6 +2,7 @@ import { Card } from '@/components/atoms/Card/Card'
 import { LocationPinIcon } from '@/components/atoms/Icons/LocationPinIcon'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { getAddressLines } from '@/helpers/addresses/getAddressLines'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { getMapLink } from '../../helpers/getMapLink'
 import type { ContentPageItem } from '../../types/ContentPageItem'
@@ -22,7 +23,7 @@ export const AddressCard = ({ page, label }: { page: ContentPageItem; label: Lab
   const { mapImageId } = page
   if (!link && !mapImageId) return null
 
-  const map = label('map', { textTransform: 'capitalize' })
+  const map = label('map', capitalize)
   const place = (
     <>
       {mapImageId && <StoredImage id={mapImageId} alt={map} className={styles.picture} />}

@@ -1,5 +1,6 @@
 import { ButtonLook } from '@/components/atoms/Button/Button'
 import type { BottomBarAction } from '@/components/organisms/ActionsBar/types'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { getMailLink } from '@/helpers/links/getMailLink'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
 import { openGuestRegistration } from '../../helpers/openGuestRegistration'
@@ -10,7 +11,7 @@ export const getActions = (
   label: AccountPageLabel,
 ): BottomBarAction[] => {
   const actions: BottomBarAction[] = [
-    { label: label('logout', { textTransform: 'capitalize' }), loading: isLeaving, action: leave },
+    { label: label('logout', capitalize), loading: isLeaving, action: leave },
   ]
   if (user.isGuest) {
     actions.push({

@@ -8,6 +8,7 @@ import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { requiredFieldRule } from '@/helpers/forms/requiredFieldRule'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { AccountFrame } from '../AccountFrame/AccountFrame'
@@ -47,13 +48,7 @@ const View = ({
     <AccountFrame
       title={label('Password')}
       withNavBar={false}
-      actions={[
-        getSubmitAction(
-          label('Change password', { textTransform: 'capitalize' }),
-          form.formState,
-          submit,
-        ),
-      ]}
+      actions={[getSubmitAction(label('Change password', capitalize), form.formState, submit)]}
     >
       <Card
         overTitle={{

@@ -1,5 +1,6 @@
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -9,10 +10,10 @@ const View = ({ label }: LangProps<'Core', 'AccountPasswordChangeSuccess'>) => (
   <NoticePage
     withNavBar={false}
     img={<SuccessIllustration />}
-    title={label('Your password has been changed', { textTransform: 'capitalize' })}
+    title={label('Your password has been changed', capitalize)}
     actions={[
       {
-        label: label('Go to home', { textTransform: 'capitalize' }),
+        label: label('Go to home', capitalize),
         action: () => appHistory.push(pagePaths.Home),
       },
     ]}

@@ -1,5 +1,6 @@
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -31,7 +32,7 @@ const View = ({
     }
     actions={[
       {
-        label: label('Continue', { textTransform: 'capitalize' }),
+        label: label('Continue', capitalize),
         action: () => appHistory.replace(pagePaths.Home),
       },
     ]}

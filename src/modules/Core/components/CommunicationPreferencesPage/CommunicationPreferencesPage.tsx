@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { SurveyQuestion } from '@/components/organisms/SurveyQuestion/SurveyQuestion'
 import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { communicationPreferencesCodes } from '../../config/communicationPreferences'
 import { withLang } from '../../context/withLang'
@@ -31,7 +32,7 @@ const View = ({
       title={label('Ref: Page title')}
       actions={[
         {
-          label: label('apply', { textTransform: 'capitalize' }),
+          label: label('apply', capitalize),
           action: () => onApply(answers),
         },
       ]}

@@ -1,5 +1,6 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -9,7 +10,7 @@ const DeletionFailure = ({ label }: LangProps<'Core', 'DeletionFailure'>) => (
   <NoticePage
     withNavBar={false}
     img={<FailureIllustration />}
-    title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+    title={label('sorry (standalone)', capitalize)}
     content={label('Ref: Body')}
     actions={[{ label: label('Go to account'), action: () => appHistory.push(pagePaths.Account) }]}
   />

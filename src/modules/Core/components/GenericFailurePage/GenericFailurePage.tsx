@@ -2,6 +2,7 @@ import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { ApiResult } from '@/helpers/fetch/types'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -16,7 +17,7 @@ const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => {
       content={label(state?.mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body')}
       actions={[
         {
-          label: label('ok', { textTransform: 'capitalize' }),
+          label: label('ok', capitalize),
           action: () => appHistory.push(pagePaths.Home),
         },
       ]}

@@ -1,5 +1,6 @@
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { withLang } from '../../context/withLang'
@@ -15,7 +16,7 @@ const View = ({
   <NoticePage
     withNavBar={false}
     img={<SuccessIllustration />}
-    title={label('Ref: Header', { textTransform: 'capitalize' })}
+    title={label('Ref: Header', capitalize)}
     note={label('Ref: Body')}
     actions={[{ label: label('Ref: Enter'), action: () => appHistory.replace(nextPath) }]}
   />

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Card } from '@/components/atoms/Card/Card'
 import { Select } from '@/components/atoms/Select/Select'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { languages } from '../../config/languages'
 import { withLang } from '../../context/withLang'
@@ -27,7 +28,7 @@ const View = ({
       title={label('Ref: Page title')}
       actions={[
         {
-          label: label('apply', { textTransform: 'capitalize' }),
+          label: label('apply', capitalize),
           loading: isApplying,
           action: async () => {
             setIsApplying(true)

@@ -1,4 +1,5 @@
 import { Button } from '@/components/atoms/Button/Button'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { LegalDocumentPage, type LegalPageProps } from '../LegalDocument/LegalDocumentPage'
@@ -17,7 +18,7 @@ const View = ({ label, ...page }: LegalPageProps & LangProps<'Core', 'LegalDocsP
           <TermsConsent isSending={isSending} onAgree={agree} label={label} />
         ) : (
           <Button loading={isSending} onClick={agree}>
-            {label('Continue', { textTransform: 'capitalize' })}
+            {label('Continue', capitalize)}
           </Button>
         )
       }

@@ -1,5 +1,6 @@
 import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 
@@ -12,7 +13,7 @@ const View = ({ onLogout, label }: NoLegalDocsProps & LangProps<'Core', 'LegalDo
     img={<EmptyIllustration />}
     title={label('Ref: No legal docs available - notice title')}
     content={label('Ref: No legal docs available - notice body')}
-    actions={[{ label: label('logout', { textTransform: 'capitalize' }), action: onLogout }]}
+    actions={[{ label: label('logout', capitalize), action: onLogout }]}
     withNavBar={false}
   />
 )

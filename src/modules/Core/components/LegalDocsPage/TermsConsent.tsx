@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Link } from 'wouter'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config/pagePaths'
@@ -34,7 +35,7 @@ export const TermsConsent = ({ isSending, onAgree, label }: TermsConsentProps) =
           <br />
           {label('Ref: Read and understood')}
           <Link to={privacyPolicyPath} className="bodySLink">
-            {label('Ref: The privacy Policy', { textTransform: 'capitalize' })}
+            {label('Ref: The privacy Policy', capitalize)}
           </Link>
         </label>
       </div>

@@ -1,9 +1,10 @@
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 
 const View = ({ logout, label }: { logout: () => void } & LangProps<'Core'>) => {
-  const name = label('logout', { textTransform: 'capitalize' })
+  const name = label('logout', capitalize)
   return (
     <NoticePage withNavBar={false} pageTitle={name} actions={[{ label: name, action: logout }]} />
   )

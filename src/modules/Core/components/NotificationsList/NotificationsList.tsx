@@ -11,6 +11,7 @@ import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { LinkedNotification } from '../../types/InAppNotification'
@@ -36,7 +37,7 @@ const View = ({
   label,
 }: NotificationsListProps & LangProps<'Core', 'NotificationsList'>) => {
   const question = useToggle()
-  const clear = label('clear', { textTransform: 'capitalize' })
+  const clear = label('clear', capitalize)
   const count = notifications.data?.length
   const items = notifications.data?.map((notification): TileItem => {
     const { id, title, message, notificationDate } = notification

@@ -1,6 +1,7 @@
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { CloseIcon } from '@/components/atoms/Icons/CloseIcon'
 import type { HighlightedAction } from '@/components/organisms/CardTile/CardTileAction'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { LinkedNotification } from '../../types/InAppNotification'
@@ -17,8 +18,8 @@ export const getActions = (
   onClose: () => void,
   label: Label,
 ) => {
-  const seeMore = <ArrowRightIcon title={label('see more', { textTransform: 'capitalize' })} />
-  const close = <CloseIcon title={label('close', { textTransform: 'capitalize' })} />
+  const seeMore = <ArrowRightIcon title={label('see more', capitalize)} />
+  const close = <CloseIcon title={label('close', capitalize)} />
 
   const actions: HighlightedAction[] = []
   if (linkedPath) actions.push({ element: seeMore, linkPath: linkedPath, action: onClose })

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { NewPasswordPage } from '../NewPassword/NewPasswordPage'
@@ -28,14 +29,14 @@ const View = ({
     <NewPasswordPage
       title={label('Change Password')}
       name={label('New password')}
-      action={label('Continue', { textTransform: 'capitalize' })}
+      action={label('Continue', capitalize)}
       onSubmit={submit}
       label={label}
     >
       <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
-        {label('Welcome', { textTransform: 'capitalize' })} {userFullName}
+        {label('Welcome', capitalize)} {userFullName}
       </Title>
-      <p>{label('Ref: Password message', { textTransform: 'capitalize' })}</p>
+      <p>{label('Ref: Password message', capitalize)}</p>
       {problem && (
         <Notification look={NotificationLook.ERROR} inheritStyle="mb-M">
           {label(

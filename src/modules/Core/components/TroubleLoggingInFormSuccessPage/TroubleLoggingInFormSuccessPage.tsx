@@ -1,5 +1,6 @@
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -15,7 +16,7 @@ const TroubleLoggingInFormSuccessPage = ({
     content={label('Ref: Body')}
     actions={[
       {
-        label: label('ok', { textTransform: 'capitalize' }),
+        label: label('ok', capitalize),
         action: () => appHistory.push(pagePaths.Home),
       },
     ]}

@@ -12,6 +12,7 @@ import { MainWidth } from '@/components/templates/Layout/MainWidth'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { getFormDefaultValues } from '@/helpers/forms/getFormDefaultValues'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { Geography } from '@/helpers/store/sharedReducer'
@@ -91,9 +92,7 @@ export const TroubleForm = ({
             {label(failure.mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong')}
           </Notification>
         ),
-        actions: [
-          getSubmitAction(label('submit', { textTransform: 'capitalize' }), formState, submit),
-        ],
+        actions: [getSubmitAction(label('submit', capitalize), formState, submit)],
       }}
     >
       <Card>

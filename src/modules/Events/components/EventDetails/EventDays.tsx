@@ -2,6 +2,7 @@ import { Calendar } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { getNextOccurrence } from '../../helpers/getNextOccurrence'
 import { getOccurrences, type Occurrence } from '../../helpers/getOccurrences'
@@ -30,11 +31,7 @@ export const EventDays = ({
   const occurrences = getOccurrences(event)
   const findAt = (date: Date) => occurrences.find(({ day }) => day === formatDay(date))
   return (
-    <Modal
-      isOpen={isOpen}
-      title={label('calendar', { textTransform: 'capitalize' })}
-      onDismiss={onDismiss}
-    >
+    <Modal isOpen={isOpen} title={label('calendar', capitalize)} onDismiss={onDismiss}>
       <Calendar
         value={null}
         locale={languageCode}

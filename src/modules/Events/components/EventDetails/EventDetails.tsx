@@ -15,6 +15,7 @@ import { List } from '@/components/organisms/List/List'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { sharedPath } from '../../config'
@@ -81,7 +82,7 @@ const Details = ({ event, isOfOtherSite, onStarClick, ...texts }: DetailsProps) 
             affix={ShareIcon}
             onClick={() => triggerShareModal(name, fillPath(sharedPath, { id }))}
           >
-            {label('Ref:Share', { textTransform: 'capitalize' })}
+            {label('Ref:Share', capitalize)}
           </Button>
         </SecondaryActions>
       }
@@ -112,9 +113,7 @@ const Details = ({ event, isOfOtherSite, onStarClick, ...texts }: DetailsProps) 
         </Card>
       )}
       {description && (
-        <Card
-          title={{ tag: TitleTag.H3, children: label('details', { textTransform: 'capitalize' }) }}
-        >
+        <Card title={{ tag: TitleTag.H3, children: label('details', capitalize) }}>
           <p className={styles.description}>{description}</p>
         </Card>
       )}

@@ -1,6 +1,7 @@
 import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
@@ -13,11 +14,11 @@ const View = ({ label }: LangProps<'Feedback', 'CreateFailure'>) => {
   return (
     <NoticePage
       img={<FailureIllustration />}
-      title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+      title={label('sorry (standalone)', capitalize)}
       content={label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body')}
       actions={[
         {
-          label: label('retry', { textTransform: 'capitalize' }),
+          label: label('retry', capitalize),
           action: () => appHistory.returnTo(retryPath),
         },
         { label: label('Go to home'), action: () => appHistory.push(homePath) },

@@ -8,6 +8,7 @@ import { useToggle } from '@/components/hooks/useToggle'
 import { Calendar } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { formatDate } from '@/helpers/dates/formatDate'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { toFeedbackDate } from '../../helpers/toFeedbackDate'
 
@@ -33,7 +34,7 @@ export const DateChoice = ({
   const id = useId()
   const calendar = useToggle()
   const date = value === undefined ? undefined : new Date(value)
-  const title = label('calendar', { textTransform: 'capitalize' })
+  const title = label('calendar', capitalize)
   return (
     <FormFieldWrapper>
       <div>

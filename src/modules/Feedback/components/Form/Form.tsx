@@ -6,6 +6,7 @@ import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import { Layout } from '@/components/templates/Layout/Layout'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { FeedbackDraft } from '../../types/FeedbackDraft'
@@ -43,7 +44,7 @@ const View = ({
           type: BottomBarType.ACTIONS_BAR,
           actions: [
             getSubmitAction(
-              label('submit', { textTransform: 'capitalize' }),
+              label('submit', capitalize),
               { isValid, isSubmitting: isSending },
               goOn,
             ),

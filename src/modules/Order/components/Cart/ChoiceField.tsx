@@ -2,6 +2,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { Select } from '@/components/atoms/Select/Select'
 import type { SelectOption } from '@/components/atoms/Select/SelectOption'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import styles from './Cart.module.css'
@@ -42,7 +43,7 @@ const View = ({
     />
     {hasFailed && (
       <Button look={ButtonLook.SECONDARY} size={ButtonSize.SMALL} onClick={onRetry}>
-        {label('retry', { textTransform: 'capitalize' })}
+        {label('retry', capitalize)}
       </Button>
     )}
   </div>

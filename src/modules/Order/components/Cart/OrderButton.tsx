@@ -1,4 +1,5 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { getCartTotals } from '../../helpers/cart/getCartTotals'
@@ -41,7 +42,7 @@ const View = ({
           {label('Ref: No total')}
         </p>
         <Button fullWidth onClick={onRetry}>
-          {label('retry', { textTransform: 'capitalize' })}
+          {label('retry', capitalize)}
         </Button>
       </div>
     )

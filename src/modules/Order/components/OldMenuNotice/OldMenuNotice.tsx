@@ -1,4 +1,5 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 
@@ -9,9 +10,7 @@ const View = ({
   <Notification
     look={NotificationLook.ERROR}
     title={label('Ref: Menu may have changed')}
-    actions={[
-      { id: 'retry', onClick: onRetry, children: label('retry', { textTransform: 'capitalize' }) },
-    ]}
+    actions={[{ id: 'retry', onClick: onRetry, children: label('retry', capitalize) }]}
   >
     {label('Ref: Menu could not be loaded again')}
   </Notification>

@@ -4,6 +4,7 @@ import { List } from '@/components/organisms/List/List'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { getOwn } from '@/helpers/records/getOwn'
 import { withLang } from '../../context/withLang'
@@ -51,7 +52,7 @@ const View = ({
     { id: 'instructions', key: 'Ref: Instructions', value: instructions },
   ] as const
   const items = rows.flatMap(({ id, key, value }) =>
-    value ? { id, label: label(key, { textTransform: 'capitalize' }), value } : [],
+    value ? { id, label: label(key, capitalize), value } : [],
   )
   if (items.length === 0 && !time) return null
   return (

@@ -1,5 +1,6 @@
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { isAppPath } from '@/helpers/links/isAppPath'
 import { REDIRECTED_PAGES } from '@/helpers/modules/paths/REDIRECTED_PAGES'
@@ -24,7 +25,7 @@ const View = ({ label }: LangProps<'Review', 'SuccessPage'>) => {
   return (
     <NoticePage
       img={<SuccessIllustration />}
-      title={label('thank you', { textTransform: 'capitalize' })}
+      title={label('thank you', capitalize)}
       content={label('Ref: Body')}
       actions={[
         { label: label('Ref: Go to home'), action: () => appHistory.push(homePath) },

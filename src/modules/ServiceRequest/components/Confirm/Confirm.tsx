@@ -8,6 +8,7 @@ import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { List } from '@/components/organisms/List/List'
 import type { ListItem } from '@/components/organisms/List/ListItem'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { getPlaceName } from '../../helpers/getPlaceName'
@@ -72,7 +73,7 @@ const View = ({
       title={label('Ref: Page title')}
       button={
         <Button loading={isSending} onClick={onSubmit}>
-          {label('Ref: next', { textTransform: 'capitalize' })}
+          {label('Ref: next', capitalize)}
         </Button>
       }
     >

@@ -1,5 +1,6 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
@@ -17,9 +18,9 @@ const View = ({
   onRetry,
   label,
 }: FailedProps & LangProps<'ServiceRequest', 'Failed'>) => {
-  const retry = { label: label('retry', { textTransform: 'capitalize' }), action: onRetry }
+  const retry = { label: label('retry', capitalize), action: onRetry }
   const goHome = {
-    label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
+    label: label('to home (as in navigate to the homepage)', capitalize),
     action: () => appHistory.push(homePath),
   }
   const seeRequests = {
@@ -29,7 +30,7 @@ const View = ({
   return (
     <NoticePage
       img={<FailureIllustration />}
-      title={label('sorry (standalone)', { textTransform: 'capitalize' })}
+      title={label('sorry (standalone)', capitalize)}
       content={label(mayHaveArrived ? 'Ref: Request may have arrived' : 'Ref: Body')}
       actions={mayHaveArrived ? [seeRequests, retry] : [retry, goHome]}
       withNavBar={false}

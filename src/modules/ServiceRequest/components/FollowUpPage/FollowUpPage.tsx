@@ -6,6 +6,7 @@ import { Column } from '@/components/templates/Container/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import type { ServiceRequestItem } from '../../types/ServiceRequestItem'
 
@@ -42,7 +43,7 @@ export const FollowUpPage = ({
               loading={isSending}
               onClick={onSubmit}
             >
-              {label('submit', { textTransform: 'capitalize' })}
+              {label('submit', capitalize)}
             </Button>
           </ActionsBar>
         </Container>

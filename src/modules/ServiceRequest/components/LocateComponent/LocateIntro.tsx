@@ -1,5 +1,6 @@
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification } from '@/components/molecules/Notification/Notification'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { SiteChangeNotice } from '@/modules/Sites/context/SiteChangeNotice'
 import { SwitchSiteContainer } from '@/modules/Sites/context/SwitchSiteContainer'
@@ -38,7 +39,7 @@ export const LocateIntro = ({
   }
   const close = {
     id: 'close',
-    children: label('close', { textTransform: 'capitalize' }),
+    children: label('close', capitalize),
     onClick: () => onOpenLocation(),
   }
   return (

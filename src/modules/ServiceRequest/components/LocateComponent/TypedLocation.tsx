@@ -3,6 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Input } from '@/components/atoms/Input/Input'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Alert } from '@/components/molecules/Alert/Alert'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import styles from './TypedLocation.module.css'
 
@@ -30,9 +31,9 @@ export const TypedLocation = ({ value, onConfirm, label }: TypedLocationProps) =
         isOpen={isOpen}
         header={label('Ref: Enter Location name')}
         buttons={[
-          label('cancel', { textTransform: 'capitalize' }),
+          label('cancel', capitalize),
           {
-            text: label('confirm', { textTransform: 'capitalize' }),
+            text: label('confirm', capitalize),
             handler: confirm,
             staysOpen: true,
           },

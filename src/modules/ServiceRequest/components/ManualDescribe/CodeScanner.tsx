@@ -4,6 +4,7 @@ import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { QrCodeReader } from '@/components/organisms/QrCodeReader/QrCodeReader'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import styles from './CodeScanner.module.css'
 
@@ -32,7 +33,7 @@ export const CodeScanner = ({ onScan, label }: CodeScannerProps) => {
         isOpen={error.state}
         header={label('Ref: Scan error')}
         message={label('Ref: The QR code is not valid')}
-        buttons={[label('ok', { textTransform: 'capitalize' })]}
+        buttons={[label('ok', capitalize)]}
         onDidDismiss={error.toggleOff}
       />
     </div>

@@ -6,6 +6,7 @@ import { BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { CardTile } from '@/components/organisms/CardTile/CardTile'
 import { DefaultPage } from '@/components/templates/DefaultPage/DefaultPage'
 import { Layout } from '@/components/templates/Layout/Layout'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
@@ -49,7 +50,7 @@ const View = ({
       </Title>
       <CardTile
         imgElement={<PlaceIllustration />}
-        title={label('Create a service request', { textTransform: 'capitalize' })}
+        title={label('Create a service request', capitalize)}
         description={placeName}
         linkPath={createPath}
         highlightedActions={[{ element: <ChevronRightIcon className="icon_current" /> }]}

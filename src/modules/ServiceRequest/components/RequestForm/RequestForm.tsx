@@ -7,6 +7,7 @@ import { TitleTag } from '@/components/atoms/Title/Title'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Form } from '@/components/organisms/Form/Form'
 import type { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label, SharedKey } from '@/helpers/languages/types'
 import type { ServiceRequestDraft } from '../../types/ServiceRequestDraft'
 import { LostFiles } from '../LostFiles/LostFiles'
@@ -45,7 +46,7 @@ export const RequestForm = ({
       title={label('Ref: Page title')}
       button={
         <Button look={isValid ? ButtonLook.PRIMARY : ButtonLook.INACTIVE} onClick={goOn}>
-          {label('next', { textTransform: 'capitalize' })}
+          {label('next', capitalize)}
         </Button>
       }
     >

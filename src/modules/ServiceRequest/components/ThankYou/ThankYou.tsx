@@ -1,6 +1,7 @@
 import { useParams } from 'wouter'
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
@@ -12,11 +13,11 @@ const View = ({ label }: LangProps<'ServiceRequest', 'FeedbackSuccess' | 'Compla
   return (
     <NoticePage
       img={<SuccessIllustration />}
-      title={label('thank you', { textTransform: 'capitalize' })}
+      title={label('thank you', capitalize)}
       content={label('Ref: Body')}
       actions={[
         {
-          label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
+          label: label('to home (as in navigate to the homepage)', capitalize),
           action: () => appHistory.push('/'),
         },
         {

@@ -3,6 +3,7 @@ import { ChevronRightIcon } from '@/components/atoms/Icons/ChevronRightIcon'
 import { ToolIcon } from '@/components/atoms/Icons/ToolIcon'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { moduleId, pagePaths } from '../../config'
@@ -46,7 +47,7 @@ const View = ({
       <WidgetCarousel
         id={`carousel_${moduleId}`}
         title={label('Ref: Carousel title')}
-        linkText={label('see all (as in see all items)', { textTransform: 'capitalize' })}
+        linkText={label('see all (as in see all items)', capitalize)}
         linkPath={pagePaths.Module}
         items={items ?? (hasFailed ? [] : undefined)}
         usualTile={{

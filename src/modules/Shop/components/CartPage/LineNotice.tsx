@@ -1,4 +1,5 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { withLang } from '../../context/withLang'
@@ -20,7 +21,7 @@ const View = ({ item, isLocked, change, label }: LineNoticeProps) => {
   const action =
     trouble === 'Ref: Dish is gone'
       ? {
-          children: label('remove', { textTransform: 'capitalize' }),
+          children: label('remove', capitalize),
           onClick: () => change({ type: 'CART_ITEM_REMOVE', id }),
         }
       : {

@@ -1,6 +1,7 @@
 import { Card } from '@/components/atoms/Card/Card'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { List } from '@/components/organisms/List/List'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { sumNutrition } from '../../helpers/sumNutrition'
 import type { ChosenOptions } from '../../types/ShopCart'
@@ -31,7 +32,7 @@ export const Nutrition = ({ menuItem, options, label }: NutritionProps) => {
         <List
           items={sumNutrition(menuItem, options).map(({ key, value }) => ({
             id: key,
-            label: label(key, { textTransform: 'capitalize' }),
+            label: label(key, capitalize),
             value,
           }))}
         />

@@ -1,6 +1,7 @@
 import { ButtonLook } from '@/components/atoms/Button/Button'
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config'
@@ -9,7 +10,7 @@ import { withLang } from '../../context/withLang'
 const View = ({ label }: LangProps<'Shop', 'Success'>) => (
   <NoticePage
     img={<SuccessIllustration />}
-    title={label('thank you', { textTransform: 'capitalize' })}
+    title={label('thank you', capitalize)}
     content={label('Ref: Body')}
     actions={[
       {

@@ -9,6 +9,7 @@ import { focusField } from '@/components/organisms/Form/focusField'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { SurveyQuestion } from '@/components/organisms/SurveyQuestion/SurveyQuestion'
 import { Layout } from '@/components/templates/Layout/Layout'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { getProblem, maxLengths } from '../../helpers/getProblem'
 import { matchAnswers } from '../../helpers/matchAnswers'
@@ -61,7 +62,7 @@ export const SurveyForm = ({
         position: BottomBarPosition.STATIC,
         actions: [
           getSubmitAction(
-            label('submit', { textTransform: 'capitalize' }),
+            label('submit', capitalize),
             { isValid: !invalid, isSubmitting: isPosting },
             submit,
           ),

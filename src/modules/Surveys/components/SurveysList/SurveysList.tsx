@@ -4,6 +4,7 @@ import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { SwitchSiteContainer } from '@/modules/Sites/context/SwitchSiteContainer'
@@ -22,7 +23,7 @@ const View = ({
 }: SurveysListProps & LangProps<'Surveys', 'SurveysList'>) => {
   const toItem = ({ id, name, expiryDate }: SurveyItem) => {
     const linkPath = fillPath(pagePaths.Survey, { id })
-    const seeMore = label('see more', { textTransform: 'capitalize' })
+    const seeMore = label('see more', capitalize)
     return {
       id,
       title: name,
