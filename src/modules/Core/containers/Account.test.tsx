@@ -157,6 +157,13 @@ test('a password that the back end does not take is still there for another atte
   )
 })
 
+test('nobody is told that a password is still the old one while that is not known', async () => {
+  await open('/account/password_change', { [passwordChange]: status(500) })
+  await page.getByLabelText('Your old password').fill('Welcome-1')
+  await typePasswords('Sommer-27', 'Sommer-27')
+  await expect.element(page.getByText('we don’t know yet whether it worked')).toBeVisible()
+})
+
 test('a wrong old password or confirmation keeps the user, and what was typed, on the form', async () => {
   const refusal = { Detail: 'Old Password is not valid' }
   const getCalls = await open('/account/password_change', {

@@ -31,14 +31,14 @@ export const AccountPasswordChangeContainer = ({
 
   const change = async (passwords: Passwords) => {
     const { password, currentPassword } = passwords
-    const { ok, responseData } = await dispatch(
+    const { ok, mayHaveArrived, responseData } = await dispatch(
       changePassword({ password, old_password: isOldPasswordAsked ? currentPassword : undefined }),
     )
     if (!ok && is(WrongPassword, responseData)) return false
     if (ok) appHistory.replace(pagePaths.AccountPasswordChangeSuccess)
     else {
       setRefused(passwords)
-      appHistory.push(pagePaths.AccountPasswordChangeFailure)
+      appHistory.push(pagePaths.AccountPasswordChangeFailure, { mayHaveArrived })
     }
     return true
   }

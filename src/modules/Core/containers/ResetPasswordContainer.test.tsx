@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { Route } from 'wouter'
+import { Route, Switch } from 'wouter'
 import { fakeBackEnd, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
+import ResetPasswordFailure from '../components/ResetPasswordFailure/ResetPasswordFailure'
 import { pagePaths } from '../config/pagePaths'
 import { signInForTest } from '../helpers/signInForTest'
 import ResetPasswordContainer from './ResetPasswordContainer'
@@ -15,9 +16,10 @@ beforeEach(async () => {
 
 const open = () =>
   renderWithStore(
-    <Route path={`${pagePaths.ResetPassword}/*?`}>
-      <ResetPasswordContainer />
-    </Route>,
+    <Switch>
+      <Route path={pagePaths.ResetPasswordFailure} component={ResetPasswordFailure} />
+      <Route path={`${pagePaths.ResetPassword}/*?`} component={ResetPasswordContainer} />
+    </Switch>,
   )
 
 const choosePassword = async (password: string, confirmed: string) => {
@@ -37,6 +39,14 @@ test.for([
   expect(calls.map(({ body }) => body)).toEqual([
     { id: 'a%2Fb%3D', securityCode: 'c%2Fd%2B%252F', password: 'Sommer-27', code: 'Pirex' },
   ])
+})
+
+test('a password that may have been taken is not called refused', async () => {
+  fakeBackEnd({})
+  await open()
+  await choosePassword('Sommer-27', 'Sommer-27')
+  await expect.element(page.getByText('we don’t know yet whether it worked')).toBeVisible()
+  await expect.element(page.getByText('Password reset fail')).not.toBeInTheDocument()
 })
 
 test('two different passwords are not sent', async () => {

@@ -1,3 +1,4 @@
+import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -5,7 +6,7 @@ import { withLang } from '../../context/withLang'
 import { NewPasswordPage } from '../NewPassword/NewPasswordPage'
 
 interface ResetPasswordProps {
-  dispatchResetPassword: (password: string) => Promise<{ ok?: boolean }>
+  dispatchResetPassword: (password: string) => Promise<ApiResult<unknown>>
 }
 
 const View = ({
@@ -13,10 +14,10 @@ const View = ({
   label,
 }: ResetPasswordProps & LangProps<'Core', 'ResetPassword'>) => {
   const submit = async (password: string) => {
-    const { ok } = await dispatchResetPassword(password)
+    const { ok, mayHaveArrived } = await dispatchResetPassword(password)
     // The link works once, so nothing leads back to it.
     if (ok) appHistory.replace(pagePaths.ResetPasswordSuccess)
-    else appHistory.push(pagePaths.ResetPasswordFailure)
+    else appHistory.push(pagePaths.ResetPasswordFailure, { mayHaveArrived })
   }
 
   return (
