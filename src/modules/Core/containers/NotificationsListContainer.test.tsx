@@ -20,7 +20,10 @@ const notifications = [
   },
   { id: 'b', title: 'Quiz night', message: 'In the bar', serviceId: 'Events', eventId: 'e1' },
   { id: 'c', title: 'Your lunch', message: 'How was it?', surveyId: 's1', surveyUrl: 'https://s' },
-].map(notification => ({ ...notification, notificationDate: '2024-03-08T12:00:00Z' }))
+].map(notification => ({
+  ...notification,
+  notificationDate: notification.id === 'b' ? null : '2024-03-08T12:00:00Z',
+}))
 
 const config = (moduleId: string, page: string, path: string) =>
   [
@@ -72,6 +75,7 @@ test('opens what a notification is about, where the site has such things', async
   const calls = await open()
   await expect.element(tileOf('Fish & chips')).toHaveTextContent('Fri, 03/08/2024')
   expect(tileOf('Quiz night').getByText('See more').elements()).toEqual([])
+  await expect.element(tileOf('Quiz night')).not.toHaveTextContent('Invalid Date')
 
   await tileOf('Your lunch').getByRole('button', { name: 'See more' }).click()
   expect(appHistory.location).toMatchObject({

@@ -1,5 +1,6 @@
 import { type InferOutput, object, string } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
+import { moment } from '@/helpers/answers/moment'
 import { text } from '@/helpers/answers/text'
 
 /** What a notification can lead to. */
@@ -9,7 +10,7 @@ export const InAppNotification = object({
   id: string(),
   title: text,
   message: text,
-  notificationDate: text,
+  notificationDate: moment,
   /** The kind of the linked item, in the back end's several spellings. */
   serviceId: maybe(string()),
   contentId: maybe(string()),

@@ -46,7 +46,9 @@ const View = ({
       title,
       description: message,
       // As the device writes dates, whatever language the interface speaks.
-      addendum: formatDateTimeWithWeekday(new Date(notificationDate), navigator.language),
+      addendum:
+        notificationDate &&
+        formatDateTimeWithWeekday(new Date(notificationDate), navigator.language),
       highlightedActions: getActions(notification, () => onClose(id), label),
     }
   })
