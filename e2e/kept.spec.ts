@@ -18,10 +18,15 @@ const readKept = async () => {
   })
 }
 
+const dayLength = 86_400_000
+
 /** Leaves the device as the last release has: with what a user had done there on this day. */
 const keepAsBefore = async (page: Page, { context: { email } }: User) => {
+  const today = formatDay(new Date())
   const kept = JSON.stringify(lastRelease)
-    .replaceAll('2027-01-01', formatDay(new Date()))
+    .replaceAll('2027-01-01', today)
+    // The ids of menus and their dishes begin with the number of the day.
+    .replaceAll('20819', `${Date.parse(today) / dayLength}`)
     .replaceAll('user@rivage.example', email)
   await page.evaluate(async text => {
     const database = await new Promise<IDBDatabase>(resolve => {
@@ -38,20 +43,25 @@ const keepAsBefore = async (page: Page, { context: { email } }: User) => {
   }, kept)
 }
 
-test('A release that asks for all answers anew costs nobody their cart or their language', async ({
-  page,
-  gateway,
-}) => {
-  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
-  await signIn(page, user, '/account')
-  await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
-  await keepAsBefore(page, user)
-  await page.goto('/shop/cart')
-  await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE')
-  await expect(page.getByText('Cane sugar')).toBeVisible()
-  await page.goto('/shop/cart')
-  await expect(page.getByText('Cane sugar')).toBeVisible()
-})
+for (const [siteId, path, dish] of [
+  ['mount-tarrin-camp', '/shop/cart', 'Cane sugar'],
+  ['rivage-campus', '/order/cart', 'Roasted tomato soup'],
+] as const) {
+  test(`A release that asks for all answers anew leaves ${path} and the language as they were`, async ({
+    page,
+    gateway,
+  }) => {
+    const user = await gateway.addUser({ siteId })
+    await signIn(page, user, '/account')
+    await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
+    await keepAsBefore(page, user)
+    for (const _visit of ['first', 'second']) {
+      await page.goto(path)
+      await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE')
+      await expect(page.getByText(dish).first()).toBeVisible()
+    }
+  })
+}
 
 test('A sign-in that is refused at "Submit" leaves the request to its owner, and to nobody else', async ({
   page,
