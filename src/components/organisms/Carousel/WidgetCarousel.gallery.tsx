@@ -13,16 +13,24 @@ const items = ['Yoga before work', 'How to repair a bicycle, and how to keep it'
   }),
 )
 
-const show = (known: TileItem[] | undefined) => () => (
-  <WidgetCarousel
-    id="carousel_Events"
-    title="Events"
-    items={known}
-    placeholder={{ icon: <ReceiptIcon />, title: 'No info yet, come back later' }}
-  />
-)
+const show =
+  (known: TileItem[] | undefined, hasFailed = false) =>
+  () => (
+    <WidgetCarousel
+      id="carousel_Events"
+      title="Events"
+      items={known}
+      hasFailed={hasFailed}
+      placeholder={{ icon: <ReceiptIcon />, title: 'No info yet, come back later' }}
+    />
+  )
 
 export const gallery = {
   title: 'WidgetCarousel',
-  states: { Filled: show(items), Waiting: show(undefined), Empty: show([]) },
+  states: {
+    Filled: show(items),
+    Waiting: show(undefined),
+    Empty: show([]),
+    Failed: show(undefined, true),
+  },
 }

@@ -1,17 +1,23 @@
 import clsx from 'clsx'
 import { InfoMessage, type InfoMessageProps } from '@/components/atoms/InfoMessage/InfoMessage'
 import type { TileItem } from '@/components/organisms/TilesList/types'
+import type { LangProps } from '@/helpers/languages/types'
+import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { Carousel, type CarouselProps } from './Carousel'
 import styles from './WidgetCarousel.module.css'
 
 interface WidgetCarouselProps extends Omit<CarouselProps, 'items' | 'tilesStyle'> {
   /** Absent until they are known. */
   items: TileItem[] | undefined
+  /** They could not be had: then nobody knows whether there are any. */
+  hasFailed: boolean
   /** What a usual tile has beside its title: so much room is kept until there are some. */
   usualTile?: Partial<TileItem>
   /** Shown where there are none. */
   placeholder: InfoMessageProps
 }
+
+const Failure = withModuleLang()(({ label }: LangProps) => label('Something went wrong'))
 
 const pictureAndLine: Partial<TileItem> = { description: '–', imgElement: <div /> }
 const longTitle = 'What is on '.repeat(10)
@@ -19,17 +25,18 @@ const longTitle = 'What is on '.repeat(10)
 /** What a module has to show on the home page. It has its size from the start, so that nothing moves. */
 export const WidgetCarousel = ({
   items,
+  hasFailed,
   usualTile = pictureAndLine,
   placeholder,
   linkText,
   ...carousel
 }: WidgetCarouselProps) => {
   const tiles = items?.length ? items : undefined
-  const isEmpty = items && !tiles
+  const isEmpty = !tiles && (items !== undefined || hasFailed)
   return (
     <div
       className={clsx(styles.widget, !tiles && styles.waiting, isEmpty && styles.empty)}
-      aria-busy={!items}
+      aria-busy={!items && !hasFailed}
     >
       <Carousel
         {...carousel}
@@ -39,7 +46,7 @@ export const WidgetCarousel = ({
       />
       {isEmpty && (
         <div className={styles.message}>
-          <InfoMessage {...placeholder} />
+          <InfoMessage {...placeholder} {...(!items && { title: <Failure /> })} />
         </div>
       )}
     </div>

@@ -136,3 +136,10 @@ test('the home page says that there are no news only when it knows', async () =>
   await expect.element(placeholder).toBeVisible()
   expect(container.offsetHeight).toBe(height)
 })
+
+test('news that could not be had are not called missing on the home page', async () => {
+  fakeBackEnd({})
+  await openModule(Widget, '/home')
+  await expect.element(page.getByText('Something went wrong')).toBeVisible()
+  expect(page.getByText('No info yet').query()).toBeNull()
+})

@@ -3,5 +3,5 @@ import { useContents } from './useContents'
 
 export const WidgetContainer = () => {
   const { data, hasFailed } = useContents()
-  return <Widget contents={data ?? (hasFailed ? [] : undefined)} />
+  return <Widget contents={data} hasFailed={hasFailed} />
 }

@@ -3,5 +3,5 @@ import { useEvents } from './useEvents'
 
 export const WidgetContainer = () => {
   const { data, hasFailed } = useEvents()
-  return <Widget events={data ?? (hasFailed ? [] : undefined)} />
+  return <Widget events={data} hasFailed={hasFailed} />
 }

@@ -12,6 +12,7 @@ import { FacilityTypePicture } from './FacilityTypePicture'
 interface FacilitiesCarouselProps extends Pick<CarouselProps, 'id' | 'title' | 'linkPath'> {
   /** Absent until they are known. */
   facilities: Facility[] | undefined
+  hasFailed: boolean
   /** Where the app shows what a facility offers. */
   getPath: (facility: Facility) => string
   /** Shown where there are none. */
@@ -22,6 +23,7 @@ interface FacilitiesCarouselProps extends Pick<CarouselProps, 'id' | 'title' | '
 /** The places of a site on the home page, each with the way to what it offers. */
 export const FacilitiesCarousel = ({
   facilities,
+  hasFailed,
   getPath,
   emptyText,
   label,
@@ -46,6 +48,7 @@ export const FacilitiesCarousel = ({
       {...carousel}
       linkText={label('see all (as in see all items)', capitalize)}
       items={facilities?.map(toTile)}
+      hasFailed={hasFailed}
       placeholder={{ icon: <ReceiptIcon />, title: emptyText }}
     />
   )

@@ -3,5 +3,5 @@ import { useFoodFacilities } from './useFoodFacilities'
 
 export const WidgetContainer = () => {
   const { data, hasFailed } = useFoodFacilities()
-  return <Widget facilities={data ?? (hasFailed ? [] : undefined)} />
+  return <Widget facilities={data} hasFailed={hasFailed} />
 }

@@ -11,15 +11,17 @@ import type { ContentItem } from '../../types/ContentItem'
 interface WidgetProps extends LangProps<'Content', 'Widget'> {
   /** Absent until they are known. */
   contents: ContentItem[] | undefined
+  hasFailed: boolean
 }
 
 const isPromotion = ({ type }: ContentItem) => type === 'Promotional'
 const isNews = (item: ContentItem) => !isPromotion(item)
 
-const View = ({ contents, label, languageCode }: WidgetProps) => {
+const View = ({ contents, hasFailed, label, languageCode }: WidgetProps) => {
   const carousel = {
     linkText: label('see all (as in see all items)', capitalize),
     linkPath: pagePaths.Module,
+    hasFailed,
     placeholder: { icon: <ReceiptIcon />, title: label('No info yet, come back later') },
   }
   const getTiles = (belongs: (item: ContentItem) => boolean) =>

@@ -16,9 +16,10 @@ import type { EventItem } from '../../types/EventItem'
 interface WidgetProps extends LangProps<'Events', 'Widget'> {
   /** Absent until they are known. */
   events: EventItem[] | undefined
+  hasFailed: boolean
 }
 
-const View = ({ events, label, languageCode }: WidgetProps) => {
+const View = ({ events, hasFailed, label, languageCode }: WidgetProps) => {
   // At midnight they get other names.
   useToday()
   const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
@@ -42,6 +43,7 @@ const View = ({ events, label, languageCode }: WidgetProps) => {
       linkText={label('see all (as in see all items)', capitalize)}
       linkPath={pagePaths.Module}
       items={events?.map(toTile)}
+      hasFailed={hasFailed}
       placeholder={{ icon: <ReceiptIcon />, title: label('No info yet, come back later') }}
     />
   )

@@ -8,14 +8,16 @@ import { withLang } from '../../context/withLang'
 interface WidgetProps extends LangProps<'Menus', 'Widget'> {
   /** Absent until they are known. */
   facilities: Facility[] | undefined
+  hasFailed: boolean
 }
 
-const View = ({ facilities, label }: WidgetProps) => (
+const View = ({ facilities, hasFailed, label }: WidgetProps) => (
   <FacilitiesCarousel
     id={`carousel_${moduleId}`}
     title={label('Ref: Carousel title')}
     linkPath={pagePaths.Module}
     facilities={facilities}
+    hasFailed={hasFailed}
     getPath={({ id }) => fillPath(pagePaths.ProductsList, { facilityId: id })}
     emptyText={label('No info yet, come back later')}
     label={label}

@@ -49,14 +49,15 @@ const View = ({
         title={label('Ref: Carousel title')}
         linkText={label('see all (as in see all items)', capitalize)}
         linkPath={pagePaths.Module}
-        items={items ?? (hasFailed ? [] : undefined)}
+        items={items}
+        hasFailed={hasFailed}
         usualTile={{
           description: formatDateTimeWithWeekday(new Date(), languageCode),
           addendum: <StatusBadge status="open" displayStatus="–" />,
         }}
         placeholder={{
           icon: <ToolIcon />,
-          title: label(items ? 'Make your first service request' : 'Something went wrong'),
+          title: label('Make your first service request'),
         }}
       />
       <Button look={ButtonLook.SECONDARY} onClick={create}>

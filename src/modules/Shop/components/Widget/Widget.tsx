@@ -11,19 +11,17 @@ interface WidgetProps extends LangProps<'Shop', 'Widget'> {
   facilities?: Fetched<Facility[]>
 }
 
-const View = ({ facilities, label }: WidgetProps) => {
-  const known = facilities?.data ?? (facilities?.hasFailed ? [] : undefined)
-  return (
-    <FacilitiesCarousel
-      id={`carousel_${moduleId}`}
-      title={label('Ref: Carousel title')}
-      linkPath={pagePaths.Module}
-      facilities={known?.filter(isSeller)}
-      getPath={({ id: facilityId }) => getMenuPath({ facilityId })}
-      emptyText={label('No info yet, come back later')}
-      label={label}
-    />
-  )
-}
+const View = ({ facilities, label }: WidgetProps) => (
+  <FacilitiesCarousel
+    id={`carousel_${moduleId}`}
+    title={label('Ref: Carousel title')}
+    linkPath={pagePaths.Module}
+    facilities={facilities?.data?.filter(isSeller)}
+    hasFailed={facilities?.hasFailed === true}
+    getPath={({ id: facilityId }) => getMenuPath({ facilityId })}
+    emptyText={label('No info yet, come back later')}
+    label={label}
+  />
+)
 
 export const Widget = withLang(['Widget'])(View)
