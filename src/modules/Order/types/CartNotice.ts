@@ -8,7 +8,7 @@ export const CartNotice = {
   CLOSED: 'closed',
   /** Nobody has time at the chosen time any more. */
   TIME_TAKEN: 'time_taken',
-  /** The page was closed before the order had left. */
+  /** The page was closed, or the network gone, before the order had left. */
   CUT_OFF: 'cut_off',
 } as const
 export type CartNotice = (typeof CartNotice)[keyof typeof CartNotice]

@@ -8,6 +8,7 @@ import { getMenus } from '../getMenus'
 
 interface MenuCheck {
   ok: boolean
+  responseStatus?: number
   /** What is wrong with the cart, and is mended if that can be. */
   notice?: CartNotice
 }
@@ -19,8 +20,10 @@ export const checkMenu = (): AsyncAction<MenuCheck> => async (dispatch, getState
   if (!cart) return { ok: false }
   const { siteId, facilityId, menuId, date } = cart
   const menuType = getMenuType(Core.services.list, ModuleContext.ORDER)
-  const { ok, responseData } = await dispatch(getMenus({ siteId, date, menuType, useCache: false }))
-  if (!ok) return { ok: false }
+  const { ok, responseStatus, responseData } = await dispatch(
+    getMenus({ siteId, date, menuType, useCache: false }),
+  )
+  if (!ok) return { ok: false, responseStatus }
   const menu = responseData?.find(
     ({ id, ...other }) => id === menuId && other.facilityId === facilityId,
   )

@@ -1,6 +1,7 @@
 import type { AsyncAction } from '@/helpers/store/types'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { moduleId } from '../../config'
+import { CartNotice } from '../../types/CartNotice'
 import { PaymentModality } from '../../types/PaymentModality'
 import { setSubmission } from '../cartActions'
 import { explainRefusal } from './explainRefusal'
@@ -27,12 +28,14 @@ export const checkOut =
       const isPaidOnline = paymentMethod === PaymentModality.PayNow
       // An earlier payment may have gone through since.
       if (isPaidOnline && (await dispatch(settleDraft(draft)))) return
-      const { isReady, notice } = await dispatch(prepareOrder(paymentMethod, draft.total))
-      if (isReady) return dispatch(isPaidOnline ? payOnline() : submitOrder(paymentMethod))
-      if (notice) {
-        dispatch(setSubmission())
-        return void dispatch(tellNotice(notice))
+      const preparation = await dispatch(prepareOrder(paymentMethod, draft.total))
+      if (preparation.isReady) {
+        return dispatch(isPaidOnline ? payOnline() : submitOrder(paymentMethod))
       }
-      if (!(await dispatch(explainRefusal()))) dispatch(finishSubmission(false))
+      if (!preparation.notice && (await dispatch(explainRefusal()))) return
+      const notice = preparation.notice ?? (preparation.isUnheard && CartNotice.CUT_OFF)
+      if (!notice) return dispatch(finishSubmission(false))
+      dispatch(setSubmission())
+      dispatch(tellNotice(notice))
     })
   }

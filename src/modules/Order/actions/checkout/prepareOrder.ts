@@ -14,9 +14,15 @@ interface Preparation {
   isReady: boolean
   /** Without one, something has failed. */
   notice?: CartNotice
+  /** Nobody has answered: whoever has no network needs no help of the restaurant. */
+  isUnheard?: boolean
 }
 
 const stop = (notice?: CartNotice): Preparation => ({ isReady: false, notice })
+const fail = ({ responseStatus }: { responseStatus?: number }): Preparation => ({
+  isReady: false,
+  isUnheard: responseStatus === undefined,
+})
 
 /** Checks a last time that the cart can be ordered for what was shown, and drafts the final order. */
 export const prepareOrder =
@@ -30,7 +36,8 @@ export const prepareOrder =
     const { siteId, menuId, submissionTrackingId: trackingId } = cart
     const delivery = cart.selectedFulfillmentType
     const menu = await dispatch(checkMenu())
-    if (!menu.ok || menu.notice) return stop(menu.notice)
+    if (!menu.ok) return fail(menu)
+    if (menu.notice) return stop(menu.notice)
 
     const documentId = Core.access.termsOfSaleToAcknowledge
     const documentTypeCode = legalDocTypeNamesToCodeMap.terms_of_sales
@@ -46,6 +53,6 @@ export const prepareOrder =
     const draft = await dispatch(
       priceCart(isCatering ? OrderType.ConferenceCatering : OrderType.Normal),
     )
-    if (!draft.ok || !draft.responseData) return stop()
+    if (!draft.ok || !draft.responseData) return fail(draft)
     return draft.responseData.total > shownTotal ? stop(CartNotice.DEARER) : { isReady: true }
   }

@@ -207,6 +207,19 @@ test('where nobody takes orders any more, the button says so and sends nothing',
   expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
 })
 
+test('who orders without a network stays at the cart, and hears that nothing was sent', async () => {
+  fakeBackEnd({ ...answers, 'POST /v1/order/draft': json({ ...draft, total: 0 }) })
+  await openCart()
+  await expect.element(button('Confirm')).toBeEnabled()
+  const calls = fakeBackEnd({}, () => Promise.reject(new TypeError('Failed to fetch')))
+  await button('Confirm').click()
+  const alert = page.getByRole('alertdialog')
+  await expect.element(alert).toHaveTextContent('Your last order was not sent')
+  await alert.getByRole('button', { name: 'Ok' }).click()
+  await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
+  expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
+})
+
 test('an order without a time is confirmed for its day', async () => {
   fakeBackEnd({
     ...answers,
