@@ -46,6 +46,21 @@ test('Whoever pays online gets their order as soon as the back end knows of it',
   await expect(page.getByText('The cart is empty')).toBeVisible()
 })
 
+test('An order that is paid after a change of site is confirmed in its own currency', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await goToPayment(page, await gateway.addUser())
+  const other = await context.newPage()
+  await other.goto('/sites')
+  await press(other, 'Saltmarsh Hospital')
+  await expect(other.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
+  await press(page, 'Pay')
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expect(page.getByRole('main')).toContainText('€4.20')
+})
+
 for (const [what, answer] of [
   ['cancels', 'Cancel'],
   ['has a card that is refused', 'Use a card that is refused'],

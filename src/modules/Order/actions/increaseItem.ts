@@ -40,6 +40,7 @@ export const increaseItem =
     dispatch(
       initializeCard({
         siteId: Core.context.site?.id ?? '',
+        currency: Core.context.site?.currency?.isoCode,
         facilityId: menu.facilityId,
         menuId: menu.id,
         date: menu.date,

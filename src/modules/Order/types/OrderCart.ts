@@ -63,6 +63,8 @@ export type Submission = InferOutput<typeof Submission>
 /** Always has a line: it comes with the first one and goes with the last. */
 export const OrderCart = object({
   siteId: string(),
+  /** That of its site. */
+  currency: maybe(string()),
   facilityId: string(),
   menuId: number(),
   /** The day of the menu: "2023-02-10". */
