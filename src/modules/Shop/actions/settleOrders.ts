@@ -1,4 +1,5 @@
 import { formatDay } from '@/helpers/dates/formatDay'
+import { findOutcome } from '@/helpers/orders/findOutcome'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { store } from '@/helpers/store/store'
 import { kept } from './kept'
@@ -12,7 +13,9 @@ export const settleOrders = async () => {
   const sent = store.getState().Shop?.draftOrders.filter(({ submitted }) => submitted) ?? []
   for (const draft of sent) {
     const { menuId, strDate } = draft
-    const outcome = await settleOrder(draft)
+    // It may have left just before its page was closed, and arrive only now.
+    const attempts = draft.isPaying ? 1 : 4
+    const outcome = await findOutcome({ ask: () => settleOrder(draft), attempts })
     if (!outcome) return false
     // Nobody can order it any more.
     if (outcome === OrderOutcome.DRAFT && strDate < formatDay(new Date())) {

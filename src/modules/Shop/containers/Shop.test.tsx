@@ -252,6 +252,20 @@ test('who has closed the page before an order left hears that it was not sent', 
   await expect.element(tile('Soup')).toBeVisible()
 })
 
+test('an order that arrives after its page was closed is confirmed, and not called unsent', async () => {
+  const states = ['Draft', 'Draft']
+  const answerStatus = () => Response.json({ status: states.shift() ?? 'Submitted' })
+  const calls = fakeBackEnd({ ...answers, [getStatus]: answerStatus })
+  await openCart()
+  const getContent = () => store.getState().Shop?.draftOrders[0]?.content
+  await expect.poll(getContent).toBeDefined()
+  calls.length = 0
+  const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted: getContent() }
+  store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+  expect(calls.map(({ name }) => name)).not.toContain(postDraft)
+})
+
 test('a dish that has left the menu is named and can be taken out', async () => {
   const calls = fakeBackEnd({ ...answers, [getMenu]: createMenu([dish('Poke')]) })
   await openCart()
