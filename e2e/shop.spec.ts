@@ -163,6 +163,9 @@ test('An order that the kitchen turns down is never confirmed, and the next try 
   await expect(page.getByText('Thank You')).toBeVisible()
   const { shopOrders = [] } = await gateway.getUser(user)
   expect(shopOrders.map(({ isRejected }) => isRejected)).toEqual([false, true])
+  // Nobody reads of the first try again.
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Coffee' })).toBeVisible()
 })
 
 test('An order is paid once, on the payment page, and nobody’s word but the back end’s counts', async ({

@@ -17,7 +17,7 @@ const View = ({ isUnknown, label }: ShopFailedPageProps) => (
     title={isUnknown ? label('Notice') : label('sorry', capitalize)}
     content={label(isUnknown ? 'Ref: Outcome is unknown' : 'Ref: Body')}
     actions={[
-      { label: label('to cart', capitalize), action: () => appHistory.push(pagePaths.Cart) },
+      { label: label('to cart', capitalize), action: () => appHistory.returnTo(pagePaths.Cart) },
     ]}
   />
 )
