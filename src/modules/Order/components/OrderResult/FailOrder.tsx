@@ -10,7 +10,7 @@ import { withLang } from '../../context/withLang'
 
 interface FailOrderProps {
   /** That of the cart, which is still there. */
-  facilityId?: string
+  facilityId: string
 }
 
 const View = ({ facilityId, label }: FailOrderProps & LangProps<'Order', 'FailOrder'>) => (
@@ -21,15 +21,10 @@ const View = ({ facilityId, label }: FailOrderProps & LangProps<'Order', 'FailOr
     title={label('Something went wrong')}
     content={label('Ref: Error in cart validation')}
     actions={[
-      ...(facilityId
-        ? [
-            {
-              label: label('Facility contact', capitalize),
-              action: () =>
-                appHistory.push(fillPath(facilityPaths.FacilityDetails, { id: facilityId })),
-            },
-          ]
-        : []),
+      {
+        label: label('Facility contact', capitalize),
+        action: () => appHistory.push(fillPath(facilityPaths.FacilityDetails, { id: facilityId })),
+      },
       { label: label('Go to home', capitalize), action: () => appHistory.push(homePath) },
     ]}
   />

@@ -246,6 +246,12 @@ test.for(['/order/success', '/order/checkout/5/success'])(
   },
 )
 
+test('no order is said to have failed that has gone through since', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, '/order/fail', { site })
+  await expect.element(page.getByText('The cart is empty')).toBeVisible()
+})
+
 test('an address that tells of a payment is believed as soon as the back end says the same', async () => {
   const order = { orderId: 5, status: 'Submitted', isPaid: false }
   const calls = fakeBackEnd({ ...answers, 'GET /v1/order/history': json([order]) })
