@@ -30,3 +30,21 @@ test('Only the word that is asked for deletes an account: later, or at once with
   await page.goto('/account')
   await expect(page).toHaveURL('/access/login')
 })
+
+test('A deletion without an answer is not called unsent: the account may be gone', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/account/delete')
+  const results = [
+    [{ status: 422 }, 'was not submitted'],
+    [{ lost: true }, 'we don’t know yet whether it worked'],
+  ] as const
+  for (const [result, message] of results) {
+    await gateway.script({ call, ...result })
+    await page.getByPlaceholder('Write "DELETE"').fill('DELETE')
+    await page.getByRole('button', { name: 'Delete my account' }).click()
+    await expect(page.getByText(message)).toBeVisible()
+    await page.goBack()
+  }
+})

@@ -11,11 +11,11 @@ export const AccountDeleteContainer = () => {
   const { leave } = useLogout()
 
   const deleteIt = async () => {
-    const { responseStatus } = await dispatch(deleteAccount())
+    const { responseStatus, mayHaveArrived } = await dispatch(deleteAccount())
     const isRequested = responseStatus === 202 || responseStatus === 204
     if (responseStatus === 200) await leave()
     else if (isRequested) appHistory.replace(pagePaths.AccountDeletionSuccess)
-    else appHistory.push(pagePaths.AccountDeletionFailure)
+    else appHistory.push(pagePaths.AccountDeletionFailure, { mayHaveArrived })
   }
   return <AccountDelete deleteAccount={deleteIt} />
 }
