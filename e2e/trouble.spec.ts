@@ -52,3 +52,26 @@ test('Rudozuzer has a form of its own, which keeps what was typed when it fails'
     employer: '',
   })
 })
+
+test('Who goes back to the login meanwhile stays there, and learns that the message may be lost', async ({
+  page,
+  gateway,
+}) => {
+  let goOn = async () => {}
+  await gateway.script({ call: 'POST /v2/feedback', status: 503 })
+  await page.route('**/v2/feedback', route => {
+    goOn = () => route.continue()
+  })
+  const sent = page.waitForRequest('**/v2/feedback')
+  await askForHelp(page, {
+    Email: 'ada@site.example',
+    'Mobile phone': '+49 170 1234567',
+    Company: 'Halden',
+    Comment: 'I get no mail',
+  })
+  await sent
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible()
+  await goOn()
+  await expect(page.getByText('may have arrived')).toBeVisible()
+})

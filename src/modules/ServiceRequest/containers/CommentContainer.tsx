@@ -28,16 +28,17 @@ export const CommentContainer = () => {
 
   const send = async () => {
     const { pathname } = appHistory.location
-    if (isUnanswered && !(await dispatch(reopenComment(id)))) return true
+    if (isUnanswered && !(await dispatch(reopenComment(id)))) return
     const sentAfter = countComments(draft.comment, serviceRequest.data?.messages)
     const images = draft.attachments.map(toUpload)
-    const { ok = false, mayHaveArrived } = await dispatch(
+    const { ok, responseStatus, mayHaveArrived } = await dispatch(
       comment({ serviceRequestId: id, comments: draft.comment, images, sentAfter }),
     )
     if (mayHaveArrived) dispatch(noteSent(id, sentAfter))
     if (appHistory.location.pathname !== pathname) ok || tellFailure({ mayHaveArrived })
     else if (ok) appHistory.returnTo(fillPath(pagePaths.Details, { id }))
-    return ok || mayHaveArrived === true
+    if (ok || mayHaveArrived) return
+    return responseStatus === 413 ? 'Ref: Files too large' : 'Something went wrong'
   }
   return (
     <Comment

@@ -171,7 +171,7 @@ test('one that was sent a moment ago is there until the back end lists it, then 
 })
 
 test('a comment goes out with its files; one that fails says so and loses nothing', async () => {
-  fakeBackEnd({ ...answers, [sendComment]: status(400) })
+  fakeBackEnd(answers)
   await openModule(ServiceRequest, '/service_request/lamp/comment')
   await button('Submit').click()
   await expect.element(page.getByText('Comment is a required field.')).toBeVisible()
@@ -181,8 +181,14 @@ test('a comment goes out with its files; one that fails says so and loses nothin
   const input = document.querySelector('input[type=file]') as HTMLInputElement
   await userEvent.upload(input, new File(['lamp'], 'lamp.png', { type: 'image/png' }))
   await expect.element(page.getByRole('img', { name: 'lamp.png' })).toBeVisible()
-  await button('Submit').click()
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrong')
+  for (const [code, message] of [
+    [400, 'Something went wrong'],
+    [413, 'Your files are too large'],
+  ] as const) {
+    fakeBackEnd({ ...answers, [sendComment]: status(code) })
+    await button('Submit').click()
+    await expect.element(page.getByRole('alert')).toHaveTextContent(message)
+  }
   await store.dispatch(getAllServiceRequests())
   await expect.element(text).toHaveValue('The left one')
 

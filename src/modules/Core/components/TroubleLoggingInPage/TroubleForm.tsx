@@ -4,6 +4,7 @@ import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { BottomBarPosition, BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
@@ -65,6 +66,7 @@ export const TroubleForm = ({
 
   const submit = handleSubmit(async entered => {
     setFailure(undefined)
+    const { pathname } = appHistory.location
     const values = trimFormValues(entered)
     const result = await (submitAsFeedback
       ? dispatchCreateFeedback({
@@ -73,7 +75,9 @@ export const TroubleForm = ({
           comment: writeReport(values, { languageCode: preferredLanguage, label }),
         })
       : dispatchCreateSupportEmail(values))
-    if (result.ok) appHistory.push(pagePaths.TroubleLoggingInFormSuccessPage)
+    // They may be logging in by now.
+    if (appHistory.location.pathname !== pathname) result.ok || tellFailure(result)
+    else if (result.ok) appHistory.push(pagePaths.TroubleLoggingInFormSuccessPage)
     else setFailure(result)
   })
 

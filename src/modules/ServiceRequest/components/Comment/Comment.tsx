@@ -25,9 +25,11 @@ interface CommentProps {
   isSending: boolean
   /** No answer has come, and it is not in the conversation so far. */
   mayHaveArrived: boolean
-  /** False when the back end did not get it. */
-  onSend: () => Promise<boolean>
+  /** Comes to what has to be said when the back end did not take it. */
+  onSend: () => Promise<CommentFailure | undefined>
 }
+
+export type CommentFailure = 'Ref: Files too large' | 'Something went wrong'
 
 const View = ({
   serviceRequest,
@@ -40,12 +42,13 @@ const View = ({
 }: CommentProps & LangProps<'ServiceRequest', 'Comment'>) => {
   const { comment, attachments } = draft
   const [isIncomplete, setIsIncomplete] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failure, setFailure] = useState<CommentFailure>()
+  const message = mayHaveArrived ? 'Ref: May have arrived' : failure
   const submit = async () => {
     if (isSending) return
     if (!comment) return setIsIncomplete(true)
-    setHasFailed(false)
-    setHasFailed(!(await onSend()))
+    setFailure(undefined)
+    setFailure(await onSend())
   }
 
   return (
@@ -82,12 +85,9 @@ const View = ({
               </FormFieldWrapper>
             </Form>
           </Card>
-          {(hasFailed || mayHaveArrived) && (
+          {message && (
             <div ref={comeIntoView}>
-              <Notification
-                look={NotificationLook.ERROR}
-                title={label(mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong')}
-              />
+              <Notification look={NotificationLook.ERROR} title={label(message)} />
             </div>
           )}
           <RequiredFieldsAlert
