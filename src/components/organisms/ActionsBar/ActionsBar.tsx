@@ -8,6 +8,8 @@ import { getLookByOrder } from './getLookByOrder'
 export interface ActionsBarProps {
   /** The buttons get their looks by their order, unless one has its own. */
   children?: ReactNode
+  /** Above the buttons, as wide as all of them. */
+  topContent?: ReactNode
   className?: string
   /** Tells the container to show the bar in its main column on wide screens. */
   inMainColumn?: boolean
@@ -24,8 +26,14 @@ const withLooks = (children: ReactNode) => {
   })
 }
 
-export const ActionsBar = ({ children, className, isStatic = false }: ActionsBarProps) => (
+export const ActionsBar = ({
+  children,
+  topContent,
+  className,
+  isStatic = false,
+}: ActionsBarProps) => (
   <Bar isDynamic={!isStatic} className={className}>
+    {topContent && <div className="mb-S">{topContent}</div>}
     <div className={styles.buttons}>{withLooks(children)}</div>
   </Bar>
 )

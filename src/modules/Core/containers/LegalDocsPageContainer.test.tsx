@@ -1,3 +1,4 @@
+import '@/components/styles/global.css'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { device, provideDevice } from '@/helpers/device/device'
@@ -69,6 +70,22 @@ test('a phone asks for both documents at once, and for a tick', async () => {
   await button('I agree').click()
   await expectReturn()
   expect(getConsents()).toEqual(['new', 'terms'])
+})
+
+test('what the user ticks, and what went wrong, stand above the button, not beside it', async () => {
+  provideDevice({ ...browser, isNative: true })
+  await page.viewport(375, 667)
+  await open({ [consent]: status(500) })
+  const tick = page.getByRole('checkbox')
+  await tick.click()
+  await button('I agree').click()
+  const message = page.getByRole('alert')
+  await expect.element(message).toBeVisible()
+  const [messageEnd = 0, tickEnd = 0] = [message, tick].map(
+    part => part.element().getBoundingClientRect().bottom,
+  )
+  expect(messageEnd).toBeLessThan(tickEnd)
+  expect(tickEnd).toBeLessThan(button('I agree').element().getBoundingClientRect().top)
 })
 
 test('who agreed to an earlier policy is told that it has changed', async () => {

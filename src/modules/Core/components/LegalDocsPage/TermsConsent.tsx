@@ -23,7 +23,7 @@ const privacyPolicyPath = fillPath(pagePaths.LegalDoc, {
 export const TermsConsent = ({ isSending, onAgree, label }: TermsConsentProps) => {
   const [isAccepted, setIsAccepted] = useState(false)
   return (
-    <>
+    <div>
       <div className={styles.consent}>
         <Checkbox
           id="legal-accept"
@@ -41,12 +41,13 @@ export const TermsConsent = ({ isSending, onAgree, label }: TermsConsentProps) =
       </div>
       <Button
         look={isAccepted ? ButtonLook.PRIMARY : ButtonLook.SECONDARY}
+        fullWidth
         disabled={!isAccepted}
         loading={isSending}
         onClick={onAgree}
       >
         {label('Ref: I agree')}
       </Button>
-    </>
+    </div>
   )
 }

@@ -51,12 +51,15 @@ export const LegalDocumentPage = ({
               <LoginIllustration />
             </Column.Complementary>
             {actions && (
-              <ActionsBar>
-                {consent.hasFailed && (
-                  <Notification look={NotificationLook.ERROR}>
-                    {label('Something went wrong')}
-                  </Notification>
-                )}
+              <ActionsBar
+                topContent={
+                  consent.hasFailed && (
+                    <Notification look={NotificationLook.ERROR}>
+                      {label('Something went wrong')}
+                    </Notification>
+                  )
+                }
+              >
                 {actions}
               </ActionsBar>
             )}
