@@ -67,7 +67,7 @@ test('who comes back after a failure finds the review as it was; the next one be
   await submitButton.click()
   await expect.element(email).toHaveFocus()
   await expect.element(page.getByText('Invalid email format')).toBeVisible()
-  await email.fill('ada@site.de')
+  await email.fill('ada+lunch@site.info')
   await submitButton.click()
   await expect.poll(() => appHistory.location.pathname).toBe('/error')
 
@@ -75,8 +75,8 @@ test('who comes back after a failure finds the review as it was; the next one be
   await expect.element(star('2')).toBeChecked()
   await expect.element(page.getByLabelText('Ideas?')).toHaveValue('More soup')
   await expect.element(anonymously).not.toBeChecked()
-  await expect.element(email).toHaveValue('ada@site.de')
-  expect(calls.at(-2)?.body).toMatchObject({ contacts: { email: 'ada@site.de' } })
+  await expect.element(email).toHaveValue('ada+lunch@site.info')
+  expect(calls.at(-2)?.body).toMatchObject({ contacts: { email: 'ada+lunch@site.info' } })
 
   appHistory.push('/review/success')
   appHistory.goBack()

@@ -1,8 +1,8 @@
+import { emailPattern } from '@/helpers/forms/emailPattern'
 import { defaultValues } from '../config'
 import { REVIEW_QUESTION_TYPES } from '../types/REVIEW_QUESTION_TYPES'
 import type { ReviewState } from '../types/ReviewState'
 import type { ReviewQuestion } from '../types/ReviewSurvey'
-import { checkIsValidEmail } from './checkIsValidEmail'
 import { getAnswer } from './getAnswer'
 
 /** The ids of the fields that keep a review from being sent, in the order of the page. */
@@ -16,5 +16,5 @@ export const findInvalidFields = (
     return typeof answer === 'string' && answer.length > defaultValues.textAreaMaxLength
   }
   const fields = questions.filter(isInvalid).map(({ surveyQuestionId }) => `${surveyQuestionId}`)
-  return isAnonymous || checkIsValidEmail(email) ? fields : [...fields, 'email']
+  return isAnonymous || emailPattern.test(email) ? fields : [...fields, 'email']
 }
