@@ -18,6 +18,7 @@ test('A hungry user finds a restaurant, reads its hours and reviews it, at the s
   await expect(page.getByText('11:30-14:30')).toBeVisible()
 
   await page.getByRole('button', { name: 'Review' }).click()
+  await page.reload()
   await expect(page.getByRole('heading', { name: 'Le Ponton' })).toBeVisible()
   await page.getByRole('radio', { name: '4' }).check()
   await page.getByRole('textbox', { name: 'What should we know?' }).fill('More soup, please.')
