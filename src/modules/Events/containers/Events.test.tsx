@@ -1,3 +1,4 @@
+import { ToastContainer } from 'react-toastify'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
@@ -99,6 +100,23 @@ test('a star is there when the back end has it, and only on its own event', asyn
   })
   held.send(new Response(null, { status: 202 }))
   await expect.poll(() => stars.elements()).toHaveLength(3)
+})
+
+test('who gets no answer about a star is told to try again, not that it has failed', async () => {
+  fakeBackEnd({ [getList]: json({ events }), [toggle]: status(500) })
+  await openModule(
+    () => (
+      <>
+        <ToastContainer />
+        <Events />
+      </>
+    ),
+    '/events',
+  )
+  await button(/^Bookmark$/)
+    .first()
+    .click()
+  await expect.element(page.getByText('We got no answer')).toBeVisible()
 })
 
 test('an answer that was on its way when a star was given doesn’t take it away', async () => {

@@ -13,8 +13,8 @@ export const usePOSTPreferences = () => {
   const mutate = useCallback(
     async ({ id, isUserInterested }: Pick<EventItem, 'id' | 'isUserInterested'>) => {
       const wanted = { eventId: id, isUserInterested: !isUserInterested }
-      const { ok } = await dispatch(toggleInterest({ ...wanted, siteId }))
-      if (!ok) tellFailure()
+      const { ok, mayHaveArrived } = await dispatch(toggleInterest({ ...wanted, siteId }))
+      if (!ok) tellFailure({ mayHaveArrived, isRepeatable: true })
     },
     [dispatch, siteId],
   )
