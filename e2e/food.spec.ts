@@ -103,6 +103,23 @@ test('An option adds what is in it, also what the dish itself is free of', async
   await expect(allergens.getByRole('listitem')).toHaveText('Nuts')
 })
 
+test('A dish is called vegetarian in the cart only as the kitchen makes it', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/order')
+  await open(page, 'Le Ponton')
+  await open(page, 'Greek salad')
+  await press(page, /^Add to cart/)
+  await press(page, /^1 ?Cart/)
+  await expect(page.getByText('Vegetarian')).toBeVisible()
+  await open(page, 'Greek salad')
+  await page.getByRole('checkbox', { name: 'Grilled chicken' }).check()
+  await page.goBack()
+  await expect(page.getByText('On top: Grilled chicken')).toBeVisible()
+  await expect(page.getByText('Vegetarian')).toHaveCount(0)
+})
+
 test('A link to a location leads to its site, and one that can’t says so and leaves no trace', async ({
   page,
   gateway,

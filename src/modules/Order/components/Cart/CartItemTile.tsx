@@ -32,13 +32,15 @@ const View = ({
   const { id, name, description, modifiers, img, price, quantity } = line
   const write = (amount: number) => getPrice(amount, languageCode, currency)
   const total = price * quantity
+  const choice = writeModifiers(modifiers)
   return (
     <Tile
       data-testid={`CartItemTile-${id}`}
       title={name}
-      description={writeModifiers(modifiers) || description}
+      description={choice || description}
       image={<DishPicture address={img} alt={name} />}
-      stickers={buildVegeSticker(line, label)}
+      // They are true of the dish alone: nobody knows whether an option is vegan.
+      stickers={choice ? [] : buildVegeSticker(line, label)}
       linkPath={linkPath}
       childText={write(total - discount)}
       strikethroughChildText={discount > 0 && write(total)}
