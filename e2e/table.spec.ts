@@ -31,3 +31,20 @@ test('The code of a table brings there what somebody has ordered, and leads on t
     .poll(async () => (await gateway.getCalls('POST /v1/order/draft')).at(-1)?.body)
     .toMatchObject({ table: '12', deliveryOptionType: 'DineIn' })
 })
+
+test('Whose check-in gets no answer learns whether their order is brought to the table', async ({
+  page,
+  gateway,
+}) => {
+  const order = { ...placed, siteId: 'rivage-campus', trackingId: '', deliveryOptionId: 1 }
+  const user = await gateway.addUser({ orders: [order] })
+  await signIn(page, user, '/order/menus/outlet/7?table=12')
+  const checkIn = page.getByRole('button', { name: 'Check in' })
+  await gateway.script({ call: 'POST /v1/order/check-in', cut: true })
+  await checkIn.click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await gateway.script({ call: 'POST /v1/order/check-in', lost: true })
+  await checkIn.click()
+  const title = `Ref #${order.orderNumber} • Table number: 12`
+  await expect(page.getByRole('heading', { name: title })).toBeVisible()
+})

@@ -29,7 +29,7 @@ export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
 
   const checkingIn = useRunning(checkInAtTable).map(({ OrderId }) => OrderId)
   const checkIn = async (table: string, { orderNumber, deliveryOptionId = 0 }: PendingOrder) => {
-    const { responseStatus } = await dispatch(
+    const { responseStatus, mayHaveArrived } = await dispatch(
       checkInAtTable({
         SiteId: siteId,
         OrderId: Number(orderNumber),
@@ -37,7 +37,13 @@ export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
         Table: table,
       }),
     )
-    if (responseStatus !== 204) tellFailure()
+    if (responseStatus === 204) return
+    if (!mayHaveArrived) return tellFailure()
+    // The list that this brings shows what has become of it.
+    const current = await dispatch(getPendingOrders({ siteId, facilityId }))
+    if (!current.ok) return tellFailure({ mayHaveArrived, isRepeatable: true })
+    const order = current.responseData?.find(pending => pending.orderNumber === orderNumber)
+    if (!order?.isCheckedIn) tellFailure()
   }
 
   return (
