@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { BrandName } from '@/helpers/brand/BrandName'
 import { expect, test } from './support/test.ts'
 
@@ -57,21 +57,21 @@ test('Who goes back to the login meanwhile stays there, and learns that the mess
   page,
   gateway,
 }) => {
-  let goOn = async () => {}
-  await gateway.script({ call: 'POST /v2/feedback', status: 503 })
-  await page.route('**/v2/feedback', route => {
-    goOn = () => route.continue()
+  let hold = (_: Route) => {}
+  const held = new Promise<Route>(resolve => {
+    hold = resolve
   })
-  const sent = page.waitForRequest('**/v2/feedback')
+  await gateway.script({ call: 'POST /v2/feedback', status: 503 })
+  await page.route(/\/v2\/feedback/, route => hold(route))
   await askForHelp(page, {
     Email: 'ada@site.example',
     'Mobile phone': '+49 170 1234567',
     Company: 'Halden',
     Comment: 'I get no mail',
   })
-  await sent
+  const call = await held
   await page.goBack()
   await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible()
-  await goOn()
+  await call.continue()
   await expect(page.getByText('may have arrived')).toBeVisible()
 })
