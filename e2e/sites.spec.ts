@@ -96,6 +96,14 @@ test('After a change that broke off, the app finds out at which site the user is
   await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
 })
 
+test('A change of the site whose answer was lost counts', async ({ page, gateway }) => {
+  await signIn(page, await gateway.addUser(), '/sites')
+  await gateway.script({ call: 'POST /v4/users/activesite', lost: true })
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
+  await expect(page).toHaveURL('/home')
+})
+
 test('Who has no site to choose from scans one, or types its code', async ({ page, gateway }) => {
   await signIn(page, await gateway.addUser({ context: { site: null, theme: null }, siteIds: [] }))
   const alert = page.getByRole('alertdialog', { name: 'Site not found' })
