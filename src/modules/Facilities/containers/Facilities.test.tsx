@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { AppCache } from '@/helpers/cache/AppCache'
+import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
@@ -37,6 +38,21 @@ const reviews = { name: 'Review', setupOptions: [{ name: 'facilityFeedback', val
 
 const tile = (name: string) => page.getByRole('listitem').filter({ hasText: name })
 const heading = (name: string) => page.getByRole('heading', { name })
+
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+test('who comes back to the list on the next day reads its hours, not those of the last one', async () => {
+  const today = new Date().toLocaleDateString('en-US', { weekday: 'long' })
+  const openingHours = [{ day: [today], openTime: '11:00', closeTime: '15:00' }]
+  fakeBackEnd({ [getAll]: json({ facilities: [{ ...canteen, openingHours }] }) })
+  await openModule(Facilities, '/facilities')
+  await expect.element(page.getByText('11:00-15:00', { exact: true })).toBeVisible()
+  vi.useFakeTimers({ now: getDayAfter(1), toFake: ['Date'] })
+  document.dispatchEvent(new Event('visibilitychange'))
+  await expect.element(page.getByText(`${today} 11:00-15:00`)).toBeVisible()
+})
 
 test('finds a facility, and tells when it is open and how to reach it', async () => {
   fakeBackEnd({ [getAll]: json({ facilities: places }), [getOne]: json(canteen) })

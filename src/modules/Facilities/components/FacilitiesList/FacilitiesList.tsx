@@ -5,6 +5,7 @@ import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { useToday } from '@/helpers/dates/useToday'
 import type { LangProps } from '@/helpers/languages/types'
 import { getReviewPath } from '@/helpers/modules/paths/getReviewPath'
 import { PATH_REVIEW_TYPES } from '@/helpers/modules/paths/PATH_REVIEW_TYPES'
@@ -33,6 +34,8 @@ const View = ({
   services,
   label,
 }: FacilitiesListProps & LangProps<'Facilities', 'FacilitiesList'>) => {
+  // The hours are those of the day: whoever comes back to the app must not read yesterday's.
+  useToday()
   const canReview = hasReviews(services)
   const offering = (linkPath: string) => ({
     element: <StoreIcon title={label('see offering')} />,
