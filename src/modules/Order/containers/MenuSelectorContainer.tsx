@@ -64,7 +64,11 @@ const Selector = ({ facilities, locationId, outletId, barcode, menuId }: CodePro
         notices={
           <>
             <SiteChangeNoticeContainer />
-            <PlaceNotices isRefused={isRefused} areTiersMissing={isMissing} />
+            <PlaceNotices
+              isRefused={isRefused}
+              isArticleUnknown={Boolean(barcode && found && !scannedMenu && !isRefused)}
+              areTiersMissing={isMissing}
+            />
           </>
         }
       />

@@ -167,6 +167,14 @@ test('the code of a location at the user’s own site tells of no change', async
   await expect.element(page.getByText('You have changed location')).not.toBeInTheDocument()
 })
 
+test('who scans an article of a menu that is gone learns why they see all menus', async () => {
+  const site = 'rivage-campus'
+  fakeBackEnd({ ...answers, 'GET /v1/locations/mapping/site': json({ siteId: site }) })
+  await openModule(Order, '/order/scan/3/1/3760001240017', { site })
+  await expect.element(page.getByText('Article was not recognized')).toBeVisible()
+  await expect.element(link('Le Ponton').first()).toBeVisible()
+})
+
 test('who left the menus open overnight sees those of the new day', async () => {
   onTestFinished(() => void vi.useRealTimers())
   fakeBackEnd({
