@@ -62,7 +62,10 @@ export const SurveyContainer = () => {
       postSurvey({ survey: { id, name }, questionResponses }),
     )
     dispatch(kept({ type: 'SURVEY_POSTED', id, isSent: ok }))
-    if (appHistory.location.pathname !== pathname) return ok || tellFailure({ mayHaveArrived })
+    if (appHistory.location.pathname !== pathname) {
+      // Whoever is back in the list sees that it is done, and doesn't answer it again.
+      return ok ? dispatch(getSurveys({ siteId })) : tellFailure({ mayHaveArrived })
+    }
     if (ok) appHistory.replace(pagePaths.Success)
     else appHistory.push(corePaths.GenericFailurePage, { mayHaveArrived })
   }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
@@ -81,6 +81,23 @@ test('asks group by group, and sends what was answered in the order of the answe
     ],
   })
   expect(store.getState().Surveys?.unsent['s/1']).toBeUndefined()
+})
+
+test('who goes back to the list while a survey is sent sees it leave when it has arrived', async () => {
+  const held = holdAnswer()
+  const surveys = [{ id: 's/1', name: 'Lunch' }]
+  const short = { ...survey, questions: [question('4', 1)] }
+  fakeBackEnd({ [getList]: json(surveys), [getOne]: json(short), [post]: held.answer })
+  await openModule(Surveys, '/surveys')
+  const link = page.getByRole('link', { name: 'Lunch' })
+  await link.click()
+  await page.getByLabelText('Question 4').fill('Bread')
+  await submit.click()
+  appHistory.push('/surveys')
+  await expect.element(link).toBeVisible()
+  fakeBackEnd({ [getList]: json([]) })
+  held.send(new Response(null, { status: 202 }))
+  await expect.element(link).not.toBeInTheDocument()
 })
 
 test('what is no longer asked or offered counts as not answered', async () => {
