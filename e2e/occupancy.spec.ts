@@ -26,3 +26,22 @@ test('The page of somebody else shows in its frame, and can’t take the place o
   await frame.getByRole('button', { name: 'Go on' }).click()
   await expect(frame.getByText('SecurityError')).toBeVisible()
 })
+
+test('Without a network, the page says so, and the frame comes with the network', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser())
+  const link = page.getByRole('main').getByRole('link', { name: 'Occupancy' })
+  await link.click()
+  const frame = page.getByTitle('Occupancy', { exact: true }).and(page.locator('iframe'))
+  await expect(frame).toBeVisible()
+  await page.goBack()
+  await context.setOffline(true)
+  await link.click()
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+  await expect(frame).toBeHidden()
+  await context.setOffline(false)
+  await expect(page.frameLocator('iframe').getByText('Le Ponton')).toBeVisible()
+})

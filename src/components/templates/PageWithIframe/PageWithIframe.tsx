@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { BottomBar } from '@/components/organisms/ActionsBar/BottomBar'
 import type { BottomBarConfig } from '@/components/organisms/ActionsBar/types'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
+import { Loadable } from '../Loadable/Loadable'
 import { TitledPage } from '../TitledPage/TitledPage'
 import styles from './PageWithIframe.module.css'
 
@@ -19,6 +20,22 @@ interface PageWithIframeProps {
 const allowed =
   'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads allow-modals'
 
+/**
+ * Whether there was a network since the page was opened. Without one, a frame shows what the browser
+ * says about that, and stays so. One that has loaded is never taken away: somebody may write in it.
+ */
+const useNetwork = () => {
+  const [wasOnline, setWasOnline] = useState(navigator.onLine)
+  const onRetry = () => setWasOnline(navigator.onLine)
+  useEffect(() => {
+    if (wasOnline) return
+    const onOnline = () => setWasOnline(true)
+    window.addEventListener('online', onOnline)
+    return () => window.removeEventListener('online', onOnline)
+  }, [wasOnline])
+  return { wasOnline, onRetry }
+}
+
 /** Shows a page of somebody else within the frame of the app. */
 export const PageWithIframe = ({
   title,
@@ -27,18 +44,25 @@ export const PageWithIframe = ({
   onIFrameLoad,
   bottomBar,
   children,
-}: PageWithIframeProps) => (
-  <TitledPage title={title} hasBackLink={!hideBackButton}>
-    {isExternalLink({ to: iFrameUrl }) && (
-      <iframe
-        className={styles.iframe}
-        title={title}
-        src={iFrameUrl}
-        sandbox={allowed}
-        onLoad={onIFrameLoad}
-      />
-    )}
-    {children}
-    {bottomBar && <BottomBar bottomBar={bottomBar} />}
-  </TitledPage>
-)
+}: PageWithIframeProps) => {
+  const { wasOnline, onRetry } = useNetwork()
+  return (
+    <TitledPage title={title} hasBackLink={!hideBackButton}>
+      {isExternalLink({ to: iFrameUrl }) && (
+        <Loadable data={wasOnline ? iFrameUrl : undefined} hasFailed onRetry={onRetry}>
+          {url => (
+            <iframe
+              className={styles.iframe}
+              title={title}
+              src={url}
+              sandbox={allowed}
+              onLoad={onIFrameLoad}
+            />
+          )}
+        </Loadable>
+      )}
+      {children}
+      {bottomBar && <BottomBar bottomBar={bottomBar} />}
+    </TitledPage>
+  )
+}
