@@ -83,6 +83,16 @@ test('Who loads the page anew while a rating is being sent learns that it may ha
   await expect(page.getByRole('radio', { name: '5' })).toBeChecked()
 })
 
+test('A rating whose answer gets lost is not asked for again', async ({ page, gateway }) => {
+  await signIn(page, await gateway.addUser(), '/service_request/request-6/feedback')
+  await page.getByRole('radio', { name: '5' }).click()
+  await gateway.script({ call: 'POST /v2/feedback', lost: true })
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await expect(page.getByText('may have arrived')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})
+
 test('Three stars ask three more questions, five stars none', async ({ page, gateway }) => {
   await signIn(page, await gateway.addUser(), '/service_request/request-6/details')
   await page.getByRole('button', { name: 'Feedback' }).click()

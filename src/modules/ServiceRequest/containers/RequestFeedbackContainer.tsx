@@ -44,6 +44,8 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
           : { generalSentiment: ratings.generalSentiment }),
       }),
     )
+    // Who comes back learns from it that there is nothing left to send.
+    if (mayHaveArrived) dispatch(getAllServiceRequests())
     if (appHistory.location.pathname !== pathname) return ok || tellFailure({ mayHaveArrived })
     if (!ok) appHistory.push(corePaths.GenericFailurePage, { mayHaveArrived })
   }
