@@ -182,6 +182,15 @@ test('what was chosen stays chosen when one comes back, also for who sits at a t
   await expect.element(page.getByLabelText('Location')).toHaveDisplayValue('Counter by the river')
 })
 
+test('who taps once more on the way they get their order keeps its place', async () => {
+  fakeBackEnd(answers)
+  await openCart({}, {}, 'Order ahead and skip the line')
+  const place = page.getByLabelText('Location')
+  await place.selectOptions('Counter by the river')
+  await button('Pickup').click()
+  await expect.element(place).toHaveDisplayValue('Counter by the river')
+})
+
 test('what is taken off a shelf gets another time where the first one is gone', async () => {
   const getTime = (timeSlotId: number) => ({
     'GET /v1/order/first-time-slot': json({ pickupSpotId: 1, timeSlotId, time: 'soon' }),

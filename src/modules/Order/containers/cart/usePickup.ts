@@ -93,7 +93,8 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
     choose,
     chooseType: (id: number) => {
       const next = fulfillmentTypes.find(offered => offered.id === id)
-      if (next) dispatch(setFulfillmentType(next, table))
+      // Place and time go with a change, and come back only with another one.
+      if (next && next.id !== type?.id) dispatch(setFulfillmentType(next, table))
     },
   }
 }
