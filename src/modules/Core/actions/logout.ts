@@ -21,23 +21,27 @@ const stopMessages = async (dispatch: AppDispatch) => {
 
 let isLeaving = false
 
-/** What the user has begun waits for them only when it `isRefused`: the back end has ended the sign-in. */
+/**
+ * What the user has begun waits for them only when it `isRefused`: the back end has ended the sign-in.
+ * A guest can't come back to theirs.
+ */
 export const logout =
   ({ isRefused = false } = {}): AsyncAction<void> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     // Stopping the messages takes a token, and one that can't be renewed asks for a logout itself.
     if (isLeaving) return
     isLeaving = true
     await withTimeLimit(longestGoodbyeSeconds, stopMessages(dispatch))
     isLeaving = false
 
+    const mayReturn = isRefused && !getState().Core.user.isGuest
     session.end()
     userMigration.current = undefined
-    if (isRefused) sessionEnd.note()
+    if (mayReturn) sessionEnd.note()
     else sessionEnd.forget()
     removeTokens()
     AppCache.flush()
     replaceTheme()
-    dispatch({ type: isRefused ? 'SESSION_ENDED' : 'LOGOUT' })
+    dispatch({ type: mayReturn ? 'SESSION_ENDED' : 'LOGOUT' })
     dispatch({ type: 'RESET_STATE' })
   }

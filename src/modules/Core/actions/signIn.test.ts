@@ -5,6 +5,7 @@ import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isLoggedIn } from '@/helpers/tokens/isLoggedIn'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { sessionEnd } from '@/helpers/tokens/sessionEnd'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { getUserContext } from '../api/getUserContext'
 import { updateUserContext } from '../api/updateUserContext'
@@ -62,6 +63,15 @@ test.for([
   fakeBackEnd(backEnd)
   await store.dispatch(login(credentials))
   expect(store.getState().Sample).toBe(left)
+})
+
+test.for([
+  ['a user is asked back', false],
+  ['a guest, who has no login, is not', true],
+] as const)('after a sign-in that the back end has ended, %s', async ([, isGuest]) => {
+  store.dispatch({ type: 'LOGGED_IN', username: 'before', isGuest })
+  await store.dispatch(logout({ isRefused: true }))
+  expect(sessionEnd.isByItself()).toBe(!isGuest)
 })
 
 test('without usable tokens nobody is signed in', async () => {
