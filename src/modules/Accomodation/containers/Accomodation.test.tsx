@@ -54,6 +54,18 @@ test('today’s departure is no past stay, and its details outlive a new list', 
   await expect.element(row('Room')).toHaveTextContent('12')
 })
 
+test('a room that could not be asked for is not "to be confirmed", and there is another try', async () => {
+  fakeBackEnd({ [getStays]: json({ stays: [stay] }) }, status(500))
+  await openModule(Accomodation, '/accomodation')
+  await link('R1 - Lodge').click()
+  await expect.element(button('Retry')).toBeVisible()
+  expect(row('Room').query()).toBeNull()
+  fakeBackEnd({ [getStay]: json(details) })
+  await button('Retry').click()
+  await expect.element(row('Room')).toHaveTextContent('12')
+  expect(button('Retry').query()).toBeNull()
+})
+
 const ownHost = 'https://gateway.example'
 const message = { msgCode: 'CheckedIn_1', msgParams: { lodgeName: 'Lodge', roomNumber: 12 } }
 

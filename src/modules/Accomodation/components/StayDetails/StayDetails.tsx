@@ -3,6 +3,7 @@ import { ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { StaysIllustration } from '@/components/atoms/Illustrations/StaysIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import { BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { List } from '@/components/organisms/List/List'
 import { Layout } from '@/components/templates/Layout/Layout'
@@ -19,6 +20,8 @@ import { ActionAlert } from './ActionAlert'
 
 interface DetailsProps extends LangProps<'Accomodation', 'StayDetails'> {
   stay: StayItem
+  /** Where only what the list tells could be had. */
+  onRetry?: () => void
   isRunning: (action: StayAction) => boolean
   onRun: (action: StayAction) => void
 }
@@ -27,16 +30,18 @@ interface StayDetailsProps extends Omit<DetailsProps, 'stay'> {
   stay: Fetched<StayItem>
 }
 
-const Details = ({ stay, isRunning, onRun, label, languageCode }: DetailsProps) => {
+const Details = ({ stay, onRetry, isRunning, onRun, label, languageCode }: DetailsProps) => {
   const { action: actions = [], customProperties = {} } = stay
   const [asked, setAsked] = useState<string>()
+  // A room that could not be asked for may well be known.
+  const noRoom = onRetry ? '' : label('to be confirmed')
   const formatDate = (date?: string) =>
     date && formatDateWithWeekday(parseLocalDate(date), languageCode)
   const rows = [
     { id: 'reservation', label: label('Reservation number'), value: stay.reservationNumber },
     { id: 'arrival', label: label('Arrival date'), value: formatDate(stay.arrivalDateLocal) },
     { id: 'departure', label: label('Departure date'), value: formatDate(stay.departureDateLocal) },
-    { id: 'room', label: label('Room number'), value: stay.room || label('to be confirmed') },
+    { id: 'room', label: label('Room number'), value: stay.room || noRoom },
     ...Object.entries(customProperties).map(([name, value]) => ({
       id: `property ${name}`,
       label: name,
@@ -71,6 +76,7 @@ const Details = ({ stay, isRunning, onRun, label, languageCode }: DetailsProps) 
       <Card>
         <List items={rows} />
       </Card>
+      {onRetry && <RetryNotification onRetry={onRetry} />}
       {actions
         .filter(({ msgCode }) => msgCode)
         .map(action => (
@@ -89,7 +95,12 @@ const Details = ({ stay, isRunning, onRun, label, languageCode }: DetailsProps) 
 
 const View = ({ stay, ...props }: StayDetailsProps) => (
   <TitledPage title={props.label('Ref: Page title')} withNavBar={false}>
-    <Loadable {...stay}>{data => <Details {...props} stay={data} />}</Loadable>
+    <Loadable {...stay}>
+      {data => {
+        const isIncomplete = stay.hasFailed && !data.action
+        return <Details {...props} stay={data} onRetry={isIncomplete ? stay.onRetry : undefined} />
+      }}
+    </Loadable>
   </TitledPage>
 )
 
