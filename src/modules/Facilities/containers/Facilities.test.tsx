@@ -77,6 +77,8 @@ test('finds a facility, and tells when it is open and how to reach it', async ()
     await expect.element(page.getByRole('link', { name })).toHaveAttribute('href', href)
   }
   expect(page.getByRole('button', { name: 'Review' }).query()).toBeNull()
+  appHistory.goBack()
+  await expect.element(page.getByRole('searchbox')).toHaveValue('cante')
 })
 
 test('leads to what a facility offers and to its review, where there are such', async () => {

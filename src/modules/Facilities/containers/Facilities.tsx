@@ -1,4 +1,5 @@
 import { Route } from 'wouter'
+import { useListSettings } from '@/components/templates/ListPage/useListSettings'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
@@ -7,11 +8,16 @@ import { keptFields } from '../types/keptFields'
 import { FacilitiesListContainer } from './FacilitiesListContainer'
 import { FacilityDetailsContainer } from './FacilityDetailsContainer'
 
-const FacilitiesRouter = () => (
-  <ModuleRoutes modulePath={modulePath}>
-    <Route path={pagePaths.Module} component={FacilitiesListContainer} />
-    <Route path={pagePaths.FacilityDetails} component={FacilityDetailsContainer} />
-  </ModuleRoutes>
-)
+const FacilitiesRouter = () => {
+  const listSettings = useListSettings()
+  return (
+    <ModuleRoutes modulePath={modulePath}>
+      <Route path={pagePaths.Module}>
+        <FacilitiesListContainer {...listSettings} />
+      </Route>
+      <Route path={pagePaths.FacilityDetails} component={FacilityDetailsContainer} />
+    </ModuleRoutes>
+  )
+}
 
 export default withReducer('Facilities', facilitiesReducer, keptFields)(FacilitiesRouter)

@@ -4,6 +4,7 @@ import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustr
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { useToday } from '@/helpers/dates/useToday'
 import type { LangProps } from '@/helpers/languages/types'
@@ -22,7 +23,7 @@ import { hasReviews } from '../../helpers/hasReviews'
 import type { Facility } from '../../types/Facility'
 import { FacilityType } from '../../types/FacilityType'
 
-interface FacilitiesListProps {
+interface FacilitiesListProps extends ListSettingsProps {
   facilities: Fetched<Facility[]>
   services: SiteService[]
 }
@@ -32,6 +33,8 @@ const withoutOffering: FacilityType[] = [FacilityType.Undefined, FacilityType.No
 const View = ({
   facilities,
   services,
+  settings,
+  onSettingsChange,
   label,
 }: FacilitiesListProps & LangProps<'Facilities', 'FacilitiesList'>) => {
   // The hours are those of the day: whoever comes back to the app must not read yesterday's.
@@ -71,6 +74,8 @@ const View = ({
       fetched={facilities}
       items={facilities.data?.map(toItem)}
       search={{ searchableKeys: ['title'] }}
+      settings={settings}
+      onSettingsChange={onSettingsChange}
       aside={
         <Column.Complementary>
           <PlaceIllustration />
