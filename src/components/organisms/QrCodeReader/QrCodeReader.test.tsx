@@ -82,6 +82,17 @@ test('explains a refused camera after a click alone', async () => {
   await expect.element(alert).not.toBeInTheDocument()
 })
 
+test('explains a refused camera also to who has clicked another button for it, each time', async () => {
+  provideDevice({ ...browserDevice, getCameraPermission: async () => 'denied' })
+  const { rerender } = await render(<Reader isScanOpen />)
+  for (const count of [1, 2]) {
+    await rerender(<Reader isScanOpen="user" />)
+    await alert.getByRole('button', { name: 'ok' }).click()
+    expect(onDismiss).toHaveBeenCalledTimes(count)
+    await rerender(<Reader />)
+  }
+})
+
 test('stays closed when the caller says so, and opens and closes at its word', async () => {
   const onOpen = vi.fn(() => true)
   const { rerender } = await render(<Reader onOpen={onOpen} />)

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useEffect, useState } from 'react'
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { Button, type ButtonProps } from '@/components/atoms/Button/Button'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Alert } from '@/components/molecules/Alert/Alert'
@@ -9,6 +9,9 @@ import { NativeScannerPanel } from './NativeScannerPanel'
 import type { QrScanResult } from './QrScanResult'
 import type { ScannerProps } from './ScannerProps'
 import { WebScannerModal } from './WebScannerModal'
+
+/** "user" says that another button was clicked for it: a refused camera is explained then, too. */
+export type ScanOpening = boolean | 'user'
 
 export interface QrCodeReaderProps
   extends Pick<
@@ -24,8 +27,8 @@ export interface QrCodeReaderProps
   /** Called by a click that may open the scanner; a true answer keeps it closed. */
   onOpen?: () => unknown
   onDismiss?: () => void
-  /** Opens the scanner without a click, and closes it again. */
-  isScanOpen?: boolean
+  /** Opens the scanner without a click on its button, and closes it again. */
+  isScanOpen?: ScanOpening
   actions?: ReactElement[]
   children?: ReactNode
 }
@@ -65,11 +68,18 @@ export const QrCodeReader = ({
     onQrCodeScan(result)
   }
 
+  const open = useEffectEvent((isAllowed: boolean) => {
+    const opener = isScanOpen === 'user' ? 'user' : 'caller'
+    if (isAllowed) return setOpenedBy(opener)
+    if (opener === 'caller') return
+    alert.toggleOn()
+    onDismiss?.()
+  })
   useEffect(() => {
     if (!isScanOpen) return
     let isWanted = true
     checkCameraAccess().then(isAllowed => {
-      if (isAllowed && isWanted) setOpenedBy('caller')
+      if (isWanted) open(isAllowed)
     })
     return () => {
       isWanted = false

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { useParams } from 'wouter'
+import type { ScanOpening } from '@/components/organisms/QrCodeReader/QrCodeReader'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
@@ -36,8 +37,8 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   useFetch(getAllergens, { siteId })
 
   const cart = useCurrentCart()
-  const [isScanOpen, setIsScanOpen] = useState(!barcode)
-  const openScanner = useCallback(() => setIsScanOpen(true), [])
+  const [isScanOpen, setIsScanOpen] = useState<ScanOpening>(!barcode)
+  const openScanner = useCallback(() => setIsScanOpen('user'), [])
 
   const { answer: cutOff } = useFetch(checkCutOffDate, {
     siteId,

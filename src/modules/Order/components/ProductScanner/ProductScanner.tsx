@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
-import { QrCodeReader } from '@/components/organisms/QrCodeReader/QrCodeReader'
+import { QrCodeReader, type ScanOpening } from '@/components/organisms/QrCodeReader/QrCodeReader'
 import type { QrScanResult } from '@/components/organisms/QrCodeReader/QrScanResult'
 import type { LangProps } from '@/helpers/languages/types'
 import { ViewCartButtonContainer } from '../../containers/cart/ViewCartButtonContainer'
@@ -8,7 +8,7 @@ import { withLang } from '../../context/withLang'
 import styles from './ProductScanner.module.css'
 
 interface ProductScannerProps {
-  isOpen: boolean
+  isOpen: ScanOpening
   onDismiss: () => void
   onScan: (result: QrScanResult) => void
   /** There is something in the cart. */

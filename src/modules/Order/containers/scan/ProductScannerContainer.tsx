@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import type { ScanOpening } from '@/components/organisms/QrCodeReader/QrCodeReader'
 import { useCurrency } from '@/helpers/core/useCurrency'
 import type { LangProps } from '@/helpers/languages/types'
 import { CartItemTile } from '../../components/Cart/CartItemTile'
@@ -20,7 +21,7 @@ interface ProductScannerContainerProps {
   /** Of the article whose link has led here. */
   barcode?: string
   /** Whether the camera opens without a click. */
-  isOpen?: boolean
+  isOpen?: ScanOpening
   setIsOpen?: (isOpen: boolean) => void
 }
 
