@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { Redirect } from 'wouter'
+import { useListSettings } from '@/components/templates/ListPage/useListSettings'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
@@ -22,6 +23,7 @@ export const AccountOnboardingLocationContainer = () => {
   const isJoining = useRunning(updateSiteAndContract).length > 0
   const { isAnswered, ...fetching } = useFetch(getPublicSites, {})
   const { site: siteId } = useQueryParams()
+  const listSettings = useListSettings()
   const [hasFailed, setHasFailed] = useState(false)
 
   const join = async ({ id }: { id: string }) => {
@@ -34,6 +36,7 @@ export const AccountOnboardingLocationContainer = () => {
   if (hasContract) return <Redirect to={pagePaths.Home} replace />
   return (
     <AccountOnboardingLocation
+      {...listSettings}
       sites={{ data: isAnswered ? sites : undefined, ...fetching }}
       siteId={siteId}
       siteCode={siteCode}

@@ -69,13 +69,19 @@ test('the nearest sites come first, in the list and on the map', async () => {
   expect(page.getByTitle('Field Teams Europe').query()).toBeNull()
 })
 
-test('a search looks in names and addresses, whatever the order of the words', async () => {
+test('a search looks in names and addresses, and is still there after a look at a site', async () => {
   locate(false)
   fakeBackEnd({ [getSites]: sites })
   await openModule(Sites, '/sites')
   await page.getByLabelText('Search').fill('walk saltmarsh')
   await expect.element(page.getByText('Search results')).toBeVisible()
   await expect.poll(getTitles).toEqual([hospital.name])
+
+  await page.getByRole('link', { name: 'See details' }).click()
+  await expect.element(page.getByText('2 Harbour Walk, Bristol, BS1 6XN')).toBeVisible()
+  appHistory.goBack()
+  await expect.element(page.getByText('Search results')).toBeVisible()
+  await expect.element(page.getByLabelText('Search')).toHaveValue('walk saltmarsh')
 })
 
 test('the camera waits for the answer that there is no site', async () => {

@@ -1,4 +1,5 @@
 import { Route } from 'wouter'
+import { useListSettings } from '@/components/templates/ListPage/useListSettings'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
@@ -7,11 +8,16 @@ import { keptFields } from '../types/keptFields'
 import { SiteDetailsContainer } from './SiteDetailsContainer'
 import { SitesListContainer } from './SitesListContainer'
 
-const SitesRouter = () => (
-  <ModuleRoutes modulePath={modulePath}>
-    <Route path={pagePaths.Module} component={SitesListContainer} />
-    <Route path={pagePaths.SiteDetails} component={SiteDetailsContainer} />
-  </ModuleRoutes>
-)
+const SitesRouter = () => {
+  const listSettings = useListSettings()
+  return (
+    <ModuleRoutes modulePath={modulePath}>
+      <Route path={pagePaths.Module}>
+        <SitesListContainer {...listSettings} />
+      </Route>
+      <Route path={pagePaths.SiteDetails} component={SiteDetailsContainer} />
+    </ModuleRoutes>
+  )
+}
 
 export default withReducer('Sites', sitesReducer, keptFields)(SitesRouter)

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { RootState } from '@/helpers/store/types'
@@ -7,7 +8,7 @@ import { useSiteCode } from '../context/useSiteCode'
 import { useSiteSwitch } from './useSiteSwitch'
 import { useSites } from './useSites'
 
-export const SitesListContainer = () => {
+export const SitesListContainer = (listSettings: ListSettingsProps) => {
   const { isSwitching, switchSite } = useSiteSwitch(appHistory.push)
   const sites = useSites({ isFetchedAnew: !isSwitching })
   const visited = useSelector(({ Sites }: RootState) => Sites?.visited)
@@ -15,6 +16,12 @@ export const SitesListContainer = () => {
 
   if (isSwitching) return <LoadingPage />
   return (
-    <SitesList sites={sites} visited={visited} siteCode={siteCode} onSiteSelection={switchSite} />
+    <SitesList
+      {...listSettings}
+      sites={sites}
+      visited={visited}
+      siteCode={siteCode}
+      onSiteSelection={switchSite}
+    />
   )
 }

@@ -3,6 +3,7 @@ import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustr
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import type { Site } from '@/modules/Core/types/Site'
@@ -18,7 +19,7 @@ import { SitesDisplayType } from '../types/SitesDisplayType'
 import type { useSiteCode } from './useSiteCode'
 import { withLang } from './withLang'
 
-interface LocationListPageProps {
+interface LocationListPageProps extends ListSettingsProps {
   title: string
   withNavBar?: boolean
   hasBackLink?: boolean
@@ -56,7 +57,6 @@ const View = ({
   label,
   ...page
 }: LocationListPageProps & LangProps<'Sites', 'SitesList'>) => {
-  const [searchText, setSearchText] = useState('')
   const position = useGeoLocation(enableUserLocation)
   const items = useSiteTiles({
     sites: sites.data,
@@ -76,11 +76,16 @@ const View = ({
       {...page}
       fetched={sites}
       items={items}
-      sections={getSections({ items, visited, isSearching: searchText !== '', label })}
+      sections={getSections({
+        items,
+        visited,
+        isSearching: page.settings.searchString !== '',
+        label,
+      })}
       config={{ collapsibleSections: true }}
       longTileTextVisible
       twoTilesColumns
-      search={isMap ? undefined : { searchableKeys, handleSearchChange: setSearchText }}
+      search={isMap ? undefined : { searchableKeys }}
       customListRenderer={
         isMap ? () => <SitesMap items={items} position={position} label={label} /> : undefined
       }

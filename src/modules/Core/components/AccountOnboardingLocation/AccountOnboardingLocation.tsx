@@ -1,4 +1,5 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { LocationListPage } from '@/modules/Sites/context/LocationListPage'
@@ -8,7 +9,7 @@ import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 import type { Site } from '../../types/Site'
 
-interface AccountOnboardingLocationProps {
+interface AccountOnboardingLocationProps extends ListSettingsProps {
   sites: Fetched<Site[]>
   /** The one that the user looks at, instead of at the list. */
   siteId?: string

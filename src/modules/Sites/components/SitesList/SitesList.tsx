@@ -8,7 +8,7 @@ import { SitesDisplayType } from '../../types/SitesDisplayType'
 
 type SitesListProps = Pick<
   ComponentProps<typeof LocationListPage>,
-  'sites' | 'visited' | 'siteCode' | 'onSiteSelection'
+  'sites' | 'visited' | 'siteCode' | 'onSiteSelection' | 'settings' | 'onSettingsChange'
 >
 
 const canEnableUserLocation = () => getBrandConfig({ default: true, pirex: false })
