@@ -135,6 +135,8 @@ test('A link to a location leads to its site, and one that can’t says so and l
   await expect(page.getByRole('link', { name: 'Le Ponton' })).toBeVisible()
   await expect(page.getByText('You have changed location')).toHaveCount(0)
 
+  // The user is there, also where only the answer gets lost.
+  await gateway.script({ call: 'POST /v4/users/activesite', lost: true })
   await page.goto('/order/menus/location/5')
   await expect(page.getByText('You are now at Saltmarsh Hospital')).toBeVisible()
   await expect(page.getByRole('link', { name: 'Staff restaurant' })).toBeVisible()

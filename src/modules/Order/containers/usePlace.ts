@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { selectSite } from '@/modules/Sites/api/selectSite'
+import { goToSite } from '@/modules/Sites/api/goToSite'
 import { getPreselectedFacility } from '../actions/getPreselectedFacility'
 import { getPreselectedSite } from '../actions/getPreselectedSite'
 import { setSiteChanged, setSiteModalClosed } from '../actions/siteChange'
@@ -34,7 +34,7 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
 
   const enter = useEffectEvent(async (id: string) => {
     if (id === siteId) return setEnd('arrived')
-    if (!(await dispatch(selectSite({ siteId: id }))).ok) return setEnd('refused')
+    if (!(await dispatch(goToSite(id)))) return setEnd('refused')
     dispatch(setSiteChanged())
     setEnd('arrived')
   })
