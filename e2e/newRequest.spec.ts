@@ -65,6 +65,24 @@ test('Somebody reports a broken lamp with a photo, and sees at once that it has 
   await expect(getListed(page)).toContainText('Pending')
 })
 
+test('The search for a colleague is there before the form that has it', async ({
+  page,
+  gateway,
+}) => {
+  const search = page.waitForResponse(/SearchableSelect.*\.js/)
+  await signIn(page, await gateway.addUser(), '/service_request/create')
+  await search
+  await button(page, 'Select Office 02').click()
+  const person = page.getByLabel('Person affected by this request')
+  await expect(person).toHaveAttribute('type', 'text')
+  await person.fill('salma')
+  await page.getByRole('option', { name: 'Salma Haddad' }).click()
+  await describe(page, 'Standing desk')
+  await submit(page)
+  const [call] = await gateway.getCalls(create)
+  expect(call?.body).toMatchObject({ raisedForId: 'contact-salma' })
+})
+
 test('The next request can be written while the first one is on its way', async ({
   page,
   gateway,

@@ -1,14 +1,17 @@
-import { lazy, Suspense, useId } from 'react'
+import { useId } from 'react'
 import { FieldLabel } from '@/components/atoms/Field/FieldLabel'
 import { FieldMessage } from '@/components/atoms/Field/FieldMessage'
+import { useOnDemand } from '@/helpers/modules/useOnDemand'
 import { NativeSelect } from './NativeSelect'
+import { onDemandSearchableSelect } from './onDemandSearchableSelect'
 import type { SelectControlProps } from './SelectControlProps'
 import { findOption, type SelectOption } from './SelectOption'
 
-// All options can be reached without the search field, too.
-const SearchableSelect = lazy(() =>
-  import('./SearchableSelect').catch(() => ({ default: NativeSelect })),
-)
+const SearchableSelect = (control: SelectControlProps) => {
+  // All options can be reached without the search field, too.
+  const { value: Control = NativeSelect } = useOnDemand(onDemandSearchableSelect)
+  return <Control {...control} />
+}
 
 export interface SelectProps
   extends Omit<SelectControlProps, 'id' | 'selected' | 'aria-required' | 'aria-describedby'> {
@@ -45,9 +48,7 @@ export const Select = ({
   return (
     <div>
       {label && <FieldLabel htmlFor={id} text={label} required={required} />}
-      <Suspense fallback={<NativeSelect {...control} />}>
-        {isSearchable ? <SearchableSelect {...control} /> : <NativeSelect {...control} />}
-      </Suspense>
+      {isSearchable ? <SearchableSelect {...control} /> : <NativeSelect {...control} />}
       <FieldMessage id={`${id}-message`} text={message} hasError={hasError} />
     </div>
   )

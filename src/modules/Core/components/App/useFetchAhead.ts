@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { onDemandSearchableSelect } from '@/components/atoms/Select/onDemandSearchableSelect'
 import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadTexts } from '@/helpers/languages/texts'
@@ -27,6 +28,8 @@ const fetchAhead = async (services: SiteService[]) => {
     onDemandNavBar,
     homePage,
     ...modules.map(getRootComponent),
+    // In the place of a field that is in use already, it would close what the user has just opened.
+    onDemandSearchableSelect,
     ...pages.map(({ page }) => page),
   ]
   for (const file of new Set(files)) {
