@@ -92,6 +92,20 @@ test('where a site has too many places, the back end looks for them, and says wh
   expect(calls.flatMap(({ query }) => query.locationtext ?? [])).toEqual(['room', 'room'])
 })
 
+test.for([
+  ['false', 'You may want to input it manually.'],
+  ['true', 'Your selection did not return any result.'],
+] as const)(
+  'a place that nobody finds can be typed, unless that is off: %s',
+  async ([value, note]) => {
+    fakeBackEnd({ [search]: json(places) })
+    await open({ disableManualLocation: value })
+    await page.getByRole('searchbox').fill('garage')
+    await expect.element(page.getByText(note)).toBeVisible()
+    expect(button('Enter location manually').elements()).toHaveLength(value === 'true' ? 0 : 1)
+  },
+)
+
 const describe = async (title: string) => {
   await field('Summary of the request').fill(title)
   await field('Description').fill('It flickers')

@@ -110,7 +110,13 @@ const View = ({
       noResults={
         isSearchedOnly && searchText.trim().length < 2
           ? { icon: <SearchIcon />, title: label('Ref: search location by keywords') }
-          : { icon: <LocationOffIcon />, title: label('Ref: No results') }
+          : {
+              icon: <LocationOffIcon />,
+              // The first one asks people to type the place.
+              title: label(
+                onType ? 'Ref: No results' : 'Your selection did not return any result.',
+              ),
+            }
       }
       search={
         isBrowsing
