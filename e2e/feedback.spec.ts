@@ -48,6 +48,22 @@ test('A sentence asks anew for what no longer fits, and only what it says is sen
   })
 })
 
+test('What a sentence could not ask without a network, it asks when that is back', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await gateway.setSettings({ APP_NAME: BrandName.RUDOZUZER })
+  await signIn(page, await gateway.addUser(), '/feedback')
+  await button(page, 'Complaint').click()
+  await expect(button(page, 'Catering')).toBeVisible()
+  await context.setOffline(true)
+  await button(page, 'Catering').click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await context.setOffline(false)
+  await expect(button(page, 'Lunch')).toBeVisible()
+})
+
 test('A complaint that does not get through stays as it was, and arrives with the next try', async ({
   page,
   gateway,

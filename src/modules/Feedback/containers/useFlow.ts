@@ -13,7 +13,7 @@ import type { DynamicFlowStep, FlowOption, FlowStepId } from '../types/DynamicFl
 
 /**
  * What the sentence asks now. Each list is fetched when its turn has come, once. One that could not
- * be had is left out until `onRetry`.
+ * be had is left out until `onRetry`, or the return of the network.
  */
 export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Site[]) => {
   const dispatch = useDispatch<AppDispatch>()
@@ -42,5 +42,13 @@ export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Si
     setLists(known => ({ ...known, ...Object.fromEntries(failed.map(id => [id, undefined])) }))
     setFailed([])
   }
-  return { flow, onRetry: failed.length > 0 ? onRetry : undefined }
+  const hasFailed = failed.length > 0
+  const retry = useEffectEvent(onRetry)
+  useEffect(() => {
+    if (!hasFailed) return
+    const listener = () => retry()
+    window.addEventListener('online', listener)
+    return () => window.removeEventListener('online', listener)
+  }, [hasFailed])
+  return { flow, onRetry: hasFailed ? onRetry : undefined }
 }
