@@ -305,6 +305,12 @@ test('a time that is taken by now is named, and asked for again', async () => {
   await expect.element(page.getByText(/^11:30.AM is no longer available/)).toBeVisible()
   await page.getByLabelText('Pickup time').selectOptions('12:00 PM')
   await expect.element(page.getByText('is no longer available. Please')).not.toBeInTheDocument()
+
+  // The phone was in a pocket for a while.
+  fakeBackEnd({ ...answers, [getSlots]: json({ timeSlots: [{ id: 'c', time: 'T13:00:00' }] }) })
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000)
+  document.dispatchEvent(new Event('visibilitychange'))
+  await expect.element(page.getByText(/^12:00.PM is no longer available/)).toBeVisible()
 })
 
 test('what is counted down to nothing is not ordered', async () => {

@@ -8,6 +8,7 @@ import type { CartChange } from '../types/ShopAction'
 import type { PickupChoice, ShopPickupChoice, SubCart } from '../types/ShopCart'
 
 const nothing: PickupChoice = {}
+const minute = 60_000
 
 /** Where and when an order can be picked up now. What was chosen before counts as far as it still can. */
 export const usePickup = (subCart: SubCart | undefined, change: (change: CartChange) => void) => {
@@ -31,6 +32,17 @@ export const usePickup = (subCart: SubCart | undefined, change: (change: CartCha
   useEffect(() => {
     if (answer) renew(answer)
   }, [answer])
+
+  useEffect(() => {
+    if (!answer) return
+    const askedAt = Date.now()
+    // Whoever comes back to the app later would order for a time that has passed.
+    const askAgain = () => {
+      if (!document.hidden && Date.now() - askedAt > minute) onRetry()
+    }
+    document.addEventListener('visibilitychange', askAgain)
+    return () => document.removeEventListener('visibilitychange', askAgain)
+  }, [answer, onRetry])
 
   const isLost = lost && !pickup?.time && isSameOrder(lost, { menuId, strDate })
   return {
