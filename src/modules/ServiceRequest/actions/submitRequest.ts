@@ -52,7 +52,9 @@ const submit =
 
     dispatch({ type: 'NEW_REQUEST_SENT', path })
     const mobile = draft.phoneNumber.trim() || undefined
-    const preferredLocation = isPlaceKept ? myLocation : undefined
+    // A place of another site is refused, and the number with it.
+    const isAtSite = getState().Core.context.site?.id === draft.site
+    const preferredLocation = isPlaceKept && isAtSite ? myLocation : undefined
     if (mobile || preferredLocation) {
       const preferredLocationId = preferredLocation?.id
       dispatch(updateUserContext({ mobile, preferredLocationId, preferredLocation }))

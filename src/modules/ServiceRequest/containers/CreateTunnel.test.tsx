@@ -164,6 +164,25 @@ test('another site takes the place away, and nothing else', async () => {
   await expect.element(page.getByText('Behind the kitchen')).toBeVisible()
 })
 
+test.for([
+  ['at the site of the request', [], { mobile: '+33 6 11', preferredLocationId: 'Hut' }],
+  ['by now at another site', ['Camp'], { mobile: '+33 6 11' }],
+] as const)('a phone number is kept for somebody %s', async ([, sites, expected]) => {
+  const held = holdAnswer()
+  const calls = fakeBackEnd({ [search]: json(places), [create]: held.answer })
+  const { enterSite } = await open()
+  await button('Hut').click()
+  await field('Your phone number').fill('+33 6 11')
+  await describe('Lamp')
+  await button('Next').click()
+  await button('Submit').click()
+  await vi.waitFor(() => expect(calls.map(({ name }) => name)).toContain(create))
+  for (const site of sites) enterSite(site)
+  held.send(new Response(null, { status: 200 }))
+  const getKept = () => calls.find(({ name }) => name === 'POST /v2/user/context')?.body
+  await expect.poll(getKept).toEqual(expected)
+})
+
 test('the place of a code is found in whatever letters, and stays when the user goes to another site', async () => {
   const validate = {
     'GET /v2/servicerequest/validateqrcode': json({
