@@ -100,6 +100,27 @@ test('A complaint that does not get through stays as it was, and arrives with th
   await expect(page.getByLabel('Subject')).toBeHidden()
 })
 
+test('Feedback that was on its way when its page was left and the window loaded anew may have arrived', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/feedback')
+  await page.getByRole('button', { name: 'Complaint' }).click()
+  await button(page, 'Catering').click()
+  await page.getByLabel('Subject').fill('Soup')
+  await page.getByLabel('Comment').fill('Cold.')
+  await gateway.script({ call: post, delay: 5000 })
+  await button(page, 'Submit').click()
+  await expect.poll(() => gateway.getCalls(post)).toHaveLength(1)
+  const navigation = page.getByRole('navigation')
+  await navigation.getByRole('link', { name: 'Home' }).click()
+  await expect(page.getByLabel('Subject')).toBeHidden()
+  await page.reload()
+  await page.goto('/feedback/create')
+  await expect(page.getByText('what you sent may have arrived')).toBeVisible()
+  await expect(page.getByLabel('Subject')).toHaveValue('Soup')
+})
+
 test('A contact without an e-mail address gets a message, also when the first try fails', async ({
   page,
   gateway,

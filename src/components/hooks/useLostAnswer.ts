@@ -1,22 +1,40 @@
 import { useEffect } from 'react'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 
 const key = 'sending'
+/** The form that was sending when the window was loaded anew. */
+let lostForm = sessionStorage.getItem(key)
+
+const forget = () => {
+  lostForm = null
+  sessionStorage.removeItem(key)
+}
+
+/** Whoever leaves the form doesn't take the answer along: it is awaited on any page. */
+const forgetAfterCalls = () => {
+  if (!runningCalls.areAny()) return forget()
+  const stop = runningCalls.subscribe(() => {
+    if (runningCalls.areAny()) return
+    stop()
+    forget()
+  })
+}
 
 /**
  * A reload that comes while a form is being sent takes the answer along: then the form says that
- * what was written may have arrived.
+ * what was written may have arrived. One that has several addresses needs a name.
  */
-export const useLostAnswer = (isSending: boolean) =>
+export const useLostAnswer = (isSending: boolean, name?: string) =>
   useEffect(() => {
-    const { pathname } = appHistory.location
+    const form = name ?? appHistory.location.pathname
     if (isSending) {
-      sessionStorage.setItem(key, pathname)
-      // A page that is loaded anew has no time for this.
-      return () => sessionStorage.removeItem(key)
+      forget()
+      sessionStorage.setItem(key, form)
+      return forgetAfterCalls
     }
-    if (sessionStorage.getItem(key) !== pathname) return
-    sessionStorage.removeItem(key)
+    if (lostForm !== form) return
+    forget()
     tellFailure({ mayHaveArrived: true })
-  }, [isSending])
+  }, [isSending, name])
