@@ -107,6 +107,18 @@ test('a dish has questions of its own, and never those of a restaurant', async (
   expect(calls[1]?.body).toMatchObject({ surveyType: 'FoodItem', menuId: 20, foodItemId: 300 })
 })
 
+test('a review goes to the site of its subject, wherever its author is by now', async () => {
+  const calls = fakeBackEnd({ [getQuestions]: json(survey), [submit]: json({}) })
+  const { enterSite } = await openModule(Review, '/review/facility/7')
+  await star('4').click()
+  enterSite('Camp')
+  await submitButton.click()
+  await expect.element(page.getByRole('button', { name: 'Go to Home' })).toBeVisible()
+  expect(calls.map(({ query, body }) => Object(body ?? query).siteId)).toEqual(
+    calls.map(() => 'Haldenvoss Campus'),
+  )
+})
+
 test('a path that is none of the app leads home from the thank-you page', async () => {
   fakeBackEnd({})
   await openModule(Review, '/review/success?referer=%2F%2Fevil.example&redirectedFrom=Feedback')

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
@@ -29,10 +29,11 @@ export const ReviewFormContainer = () => {
   const { reviewType, facilityId: part = '', menuId, foodItemId } = useParams()
   const facilityId = decodePart(part)
   const path = appHistory.location.pathname
-  const siteId = useSiteId()
+  const userSiteId = useSiteId()
   const profileEmail = useSelector(({ Core }: RootState) => Core.user.email ?? '')
   const facility = useSelector(({ Facilities }: RootState) => Facilities?.data[facilityId])
   const review = useSelector(({ Review }: RootState) => Review)
+  const siteId = (review?.path === path && review.siteId) || userSiteId
   const running = useRunning(submitSurvey)
   useLostAnswer(running.length > 0)
 
@@ -41,9 +42,10 @@ export const ReviewFormContainer = () => {
   // Not kept in the store: the last questions may have been about something else.
   const survey = useFetch(getSurveyReviewQuestions, { siteId, surveyType }, siteId !== '')
 
+  const open = useEffectEvent((path: string) => dispatch({ type: 'REVIEW_OPENED', path, siteId }))
   useEffect(() => {
-    dispatch({ type: 'REVIEW_OPENED', path })
-  }, [dispatch, path])
+    open(path)
+  }, [path])
   useEffect(() => {
     moduleManager.getApi(SERVICE.FACILITY, 'loadFacilities')()
   }, [])

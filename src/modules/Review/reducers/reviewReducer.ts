@@ -9,8 +9,12 @@ const initialState: ReviewState = {
 
 export const reviewReducer = (state = initialState, action: ReviewAction): ReviewState => {
   switch (action.type) {
-    case 'REVIEW_OPENED':
-      return action.path === state.path ? state : { ...initialState, path: action.path }
+    case 'REVIEW_OPENED': {
+      const { path, siteId } = action
+      return path === state.path
+        ? { ...state, siteId: state.siteId || siteId }
+        : { ...initialState, path, siteId }
+    }
     case 'UPDATE_FORM':
       return { ...state, answers: { ...state.answers, [action.questionId]: action.answer } }
     case 'UPDATE_EMAIL':

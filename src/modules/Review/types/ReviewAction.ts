@@ -1,7 +1,7 @@
 import type { Answer } from './ReviewState'
 
 export type ReviewAction =
-  | { type: 'REVIEW_OPENED'; path: string }
+  | { type: 'REVIEW_OPENED'; path: string; siteId: string }
   | { type: 'UPDATE_FORM'; questionId: number; answer: Answer }
   | { type: 'UPDATE_EMAIL'; email: string }
   | { type: 'TOGGLE_ANONYMOUS'; isAnonymous: boolean }

@@ -4,6 +4,8 @@ export type Answer = string | number
 export interface ReviewState {
   /** The address of its form. */
   path?: string
+  /** Where its subject is, wherever its author goes meanwhile. */
+  siteId?: string
   /** What has been answered so far, by the ids of the questions. */
   answers: Record<number, Answer>
   email: string

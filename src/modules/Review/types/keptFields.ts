@@ -6,6 +6,7 @@ import type { ReviewState } from './ReviewState'
 export const keptFields: KeptFields<ReviewState> = {
   writing: {
     path: string(),
+    siteId: string(),
     answers: recordOf(union([string(), number()])),
     email: string(),
     isAnonymous: boolean(),
