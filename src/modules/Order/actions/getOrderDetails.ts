@@ -5,12 +5,20 @@ import { mockResponse } from '../mockResponse'
 import { PlacedOrder } from '../types/PlacedOrder'
 import { kept } from './kept'
 
-export const getOrderDetails = createApiAction<{ siteId: string; orderId: number }, PlacedOrder>({
-  argConfig: { siteId: { toQueryString: true }, orderId: { toRoute: true } },
+interface Args {
+  siteId: string
+  orderId: number
+  /** That of the site. */
+  currency?: string
+}
+
+export const getOrderDetails = createApiAction<Args, PlacedOrder>({
+  argConfig: { siteId: { toQueryString: true }, orderId: { toRoute: true }, currency: {} },
   preRequest: foodOrderingApi('GET', '/v1/order/:orderId'),
   answer: PlacedOrder,
   then: {
-    200: (order, dispatch) => dispatch(kept({ type: 'ORDER_DETAILS_FETCHED', order })),
+    200: (order, dispatch, { siteId, currency }) =>
+      dispatch(kept({ type: 'ORDER_DETAILS_FETCHED', order: { ...order, siteId, currency } })),
     other: failWith('Error fetching order details'),
   },
   mock: mockResponse.getOrderDetails,

@@ -26,6 +26,7 @@ const answers = {
 
 const [lunch] = createMenus('rivage-campus', today)
 if (!lunch) throw new Error('Nobody cooks')
+const soup = lunch.dayParts[0]?.sections[0]?.items[0]
 const list = `/order/le-ponton/${lunch.id}/${today}/products`
 const link = (name: string) => page.getByRole('link', { name })
 const button = (name: string) => page.getByRole('button', { name })
@@ -135,6 +136,42 @@ test.for([
   fakeBackEnd(answers)
   await openModule(Order, path)
   await expect.element(button('Go to home')).toBeVisible()
+})
+
+test.for([
+  ['a menu', list],
+  ['a dish', `/order/product/le-ponton/${lunch.id}/${today}/${soup?.menuItemId}/no-cart`],
+] as const)(
+  '%s that is open when its reader goes to another site gives way to the menus there',
+  async ([, path]) => {
+    const name = 'Lunch in the mountains'
+    fakeBackEnd({
+      ...answers,
+      [getMenus]: ({ query }) =>
+        Response.json(query.siteId === 'Camp' ? [{ ...lunch, id: 7, name }] : [lunch]),
+    })
+    const { enterSite } = await openModule(Order, path)
+    await expect.element(page.getByText('Roasted tomato soup').first()).toBeVisible()
+    enterSite('Camp')
+    await expect.element(page.getByText(name)).toBeVisible()
+    await expect.element(page.getByText('You are now at Camp')).toBeVisible()
+    expect(appHistory.location.pathname).toBe('/order')
+  },
+)
+
+test('an order stays open when its reader goes to another site', async () => {
+  const order = { orderId: 12, status: 'Ordered', orderItems: [{ name: 'Soup', quantity: 1 }] }
+  fakeBackEnd({
+    'GET /v1/order/12': ({ query }) =>
+      query.siteId === 'Camp' ? new Response(null, { status: 404 }) : Response.json(order),
+  })
+  const { enterSite } = await openModule(Order, '/order/history/12')
+  await expect.element(page.getByText('1x Soup')).toBeVisible()
+  enterSite('Camp')
+  appHistory.push('/order')
+  appHistory.goBack()
+  await expect.element(page.getByText('1x Soup')).toBeVisible()
+  await expect.element(button('Go to home')).not.toBeInTheDocument()
 })
 
 test('the code of a table leads to the only menu there, and the way back to all of them', async () => {

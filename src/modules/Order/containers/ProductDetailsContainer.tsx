@@ -1,23 +1,23 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { useCurrency } from '@/helpers/core/useCurrency'
-import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
 import { SERVICE } from '@/helpers/modules/service'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
-import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { updateItemInCart } from '../actions/cartActions'
 import { DishLoader } from '../components/ProductDetails/DishLoader'
 import { ProductDetails } from '../components/ProductDetails/ProductDetails'
 import { describeChoice } from '../helpers/cart/describeChoice'
 import { getMenuItems } from '../helpers/getMenuItems'
+import { MissingMenu } from './MissingMenu'
 import { useMenu } from './useMenu'
 import { useSelectedAllergens } from './useSelectedAllergens'
 
 export const ProductDetailsContainer = () => {
   const { facilityId = '', date = '', cartItem, ...params } = useParams()
-  const { menu, isAnswered } = useMenu({ facilityId, menuId: Number(params.menuId), date }, false)
+  const address = { facilityId, menuId: Number(params.menuId), date }
+  const { menu, isAnswered } = useMenu(address, false)
   const [selectedAllergens] = useSelectedAllergens()
   const currency = useCurrency()
   const draft = useSelector(({ Order }: RootState) => Order?.draft)
@@ -29,11 +29,7 @@ export const ProductDetailsContainer = () => {
   const id = Number(params.id)
   const menuItem = menu.data && getMenuItems(menu.data).find(item => item.menuItemId === id)
   if (!menu.data || !menuItem) {
-    return isAnswered ? (
-      <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
-    ) : (
-      <DishLoader {...menu} data={menuItem} />
-    )
+    return isAnswered ? <MissingMenu {...address} /> : <DishLoader {...menu} data={menuItem} />
   }
 
   const isOffered = (service: SERVICE, option: string) =>

@@ -3,14 +3,12 @@ import { useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import type { ScanOpening } from '@/components/organisms/QrCodeReader/QrCodeReader'
 import { useSiteId } from '@/helpers/core/useSiteId'
-import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
 import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
-import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { checkCutOffDate } from '../actions/checkCutOffDate'
 import { downloadMenu } from '../actions/downloadMenu'
 import { getAllergens } from '../actions/getAllergens'
@@ -20,6 +18,7 @@ import { getTableNumber } from '../helpers/getTableNumber'
 import { isMenuRead } from '../helpers/isMenuRead'
 import { useCurrentCart } from './cart/useCurrentCart'
 import type { FacilitiesProps } from './FacilitiesProps'
+import { MissingMenu } from './MissingMenu'
 import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
 import { ProductScannerContainer } from './scan/ProductScannerContainer'
 import { useMenu } from './useMenu'
@@ -60,7 +59,7 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
     isRead && menu.data?.isOrderable && menu.data.isScanAndGo && (!barcode || isAnswered)
   const facility = facilities.find(({ id }) => id === facilityId)
   if (!facility || (isAnswered && !menu.data))
-    return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+    return <MissingMenu facilityId={facilityId} menuId={menuId} date={date} />
   return (
     <ProductsList
       facility={facility}

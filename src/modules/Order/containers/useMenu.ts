@@ -5,7 +5,7 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import type { OrderMenu } from '../types/OrderMenu'
 import { useMenus } from './useMenus'
 
-interface MenuAddress {
+export interface MenuAddress {
   facilityId: string
   menuId: number
   date: string

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { useHistoryState } from 'wouter/use-browser-location'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
@@ -42,7 +43,9 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
   useEffect(() => {
     if (wantedSiteId) enter(wantedSiteId)
   }, [wantedSiteId])
-  const hasOldNotice = useSelector(({ Order }: RootState) => Order?.hasSiteChanged) && !locationId
+  const hasNotice = useSelector(({ Order }: RootState) => Order?.hasSiteChanged)
+  const isNoticeNew = useHistoryState<{ hasSiteChanged?: boolean } | null>()?.hasSiteChanged
+  const hasOldNotice = hasNotice && !locationId && !isNoticeNew
   useEffect(() => {
     if (hasOldNotice) dispatch(setSiteModalClosed())
   }, [dispatch, hasOldNotice])

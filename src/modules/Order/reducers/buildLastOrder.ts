@@ -9,6 +9,7 @@ export const buildLastOrder = (draft?: OrderDraft, cart?: OrderCart): LastOrder 
   const discounts = draft.promotionalDiscountForItems
   return {
     orderId,
+    siteId: cart.siteId,
     currency: cart.currency,
     facilityId: cart.facilityId,
     date: cart.date,

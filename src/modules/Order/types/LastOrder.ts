@@ -5,7 +5,7 @@ import { OrderCart, OrderCartItem } from './OrderCart'
 import { OrderDraft } from './OrderDraft'
 
 const { orderId, total, tax, delivery, promotionDiscount, promotionName } = OrderDraft.entries
-const { currency, facilityId, date, pickupInformation } = OrderCart.entries
+const { siteId, currency, facilityId, date, pickupInformation } = OrderCart.entries
 const { name, price, quantity } = OrderCartItem.entries
 
 /** The order that was accepted last. */
@@ -17,6 +17,7 @@ export const LastOrder = object({
   delivery,
   promotionDiscount,
   promotionName,
+  siteId: maybe(siteId),
   currency,
   facilityId,
   date: maybe(date),

@@ -1,6 +1,7 @@
 import type { TableSet } from '../api/setTable'
 import type { CartNotice } from './CartNotice'
 import type { OrderAllergen } from './MenuAllergen'
+import type { OpenedOrder } from './OpenedOrder'
 import type { OrderCart, OrderCartItem, PickupInformation, Submission } from './OrderCart'
 import type { PricedDraft } from './OrderDraft'
 import type { FulfillmentType } from './OrderMenu'
@@ -55,7 +56,7 @@ export type OrderAction =
   /** The order is accepted. */
   | { type: 'ORDER_REQUEST_FINISHED' }
   | { type: 'ORDER_HISTORY_FETCHED'; siteId: string; orders: PlacedOrder[] }
-  | { type: 'ORDER_DETAILS_FETCHED'; order: PlacedOrder }
+  | { type: 'ORDER_DETAILS_FETCHED'; order: OpenedOrder }
   | { type: 'PENDING_ORDERS_FETCHED'; facilityId: string; orders: PendingOrder[] }
   | { type: 'CHECK_IN_AT_TABLE_FINISHED'; orderId: number; tableNumber: string }
 

@@ -2,6 +2,7 @@ import type { CartNotice } from './CartNotice'
 import type { LastOrder } from './LastOrder'
 import type { OrderAllergen } from './MenuAllergen'
 import type { MenuType } from './MenuType'
+import type { OpenedOrder } from './OpenedOrder'
 import type { OrderCart } from './OrderCart'
 import type { PricedDraft } from './OrderDraft'
 import type { OrderMenu } from './OrderMenu'
@@ -43,7 +44,7 @@ export interface OrderState {
   /** What was written for the kitchen of a restaurant when the last dish left the cart. */
   kitchenNote?: KitchenNote
   orderHistory?: { siteId: string; orders: PlacedOrder[] }
-  orderDetails?: PlacedOrder
+  orderDetails?: OpenedOrder
   pendingOrders?: { facilityId: string; orders: PendingOrder[] }
   tableNumber?: string
   /** The restaurant of the table. */

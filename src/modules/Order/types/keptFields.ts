@@ -6,6 +6,7 @@ import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { LastOrder } from './LastOrder'
 import { OrderAllergen } from './MenuAllergen'
 import { MenuType } from './MenuType'
+import { OpenedOrder } from './OpenedOrder'
 import { OrderCart } from './OrderCart'
 import { PricedDraft } from './OrderDraft'
 import { OrderMenu } from './OrderMenu'
@@ -25,7 +26,7 @@ export const keptFields: KeptFields<OrderState> = {
     menus: listOf(MenusOfDay),
     allergens: recordOf(listOf(OrderAllergen)),
     orderHistory: object({ siteId: string(), orders: listOf(PlacedOrder) }),
-    orderDetails: PlacedOrder,
+    orderDetails: OpenedOrder,
     pendingOrders: object({ facilityId: string(), orders: listOf(PendingOrder) }),
   },
   own: {

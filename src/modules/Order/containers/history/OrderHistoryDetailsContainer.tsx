@@ -11,12 +11,16 @@ import type { FacilitiesProps } from '../FacilitiesProps'
 export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) => {
   const orderId = Number(useParams().id)
   const site = useSelector(({ Core }: RootState) => Core.context.site)
-  const siteId = site?.id ?? ''
   const kept = useSelector(({ Order }: RootState) => Order?.orderDetails)
+  const last = useSelector(({ Order }: RootState) => Order?.lastOrder)
+  // Who has gone to another site since still looks at this order.
+  const known = [last, kept].find(order => order?.orderId === orderId && order.siteId)
+  const siteId = known?.siteId ?? site?.id ?? ''
+  const currency = siteId === site?.id ? site?.currency?.isoCode : known?.currency
   const isNumber = Number.isInteger(orderId)
   const { answer, isAbsent, ...fetching } = useFetch(
     getOrderDetails,
-    { siteId, orderId },
+    { siteId, orderId, currency },
     siteId !== '' && isNumber,
   )
   if (isAbsent || !isNumber) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
@@ -27,7 +31,7 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
     <OrderHistoryDetails
       order={{ data, ...fetching }}
       facilityName={facility?.title}
-      currency={site?.currency?.isoCode}
+      currency={currency}
     />
   )
 }
