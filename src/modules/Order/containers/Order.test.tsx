@@ -151,7 +151,7 @@ test.for([
         Response.json(query.siteId === 'Camp' ? [{ ...lunch, id: 7, name }] : [lunch]),
     })
     const { enterSite } = await openModule(Order, path)
-    await expect.element(page.getByText('Roasted tomato soup').first()).toBeVisible()
+    await expect.element(page.getByText(soup?.name ?? '').first()).toBeVisible()
     enterSite('Camp')
     await expect.element(page.getByText(name)).toBeVisible()
     await expect.element(page.getByText('You are now at Camp')).toBeVisible()
