@@ -30,3 +30,21 @@ test('Notifications are closed one by one from the keyboard', async ({ page, gat
     await expect(close).toHaveCount(count)
   }
 })
+
+test('The back button closes a dialog, and only then leaves the page', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser())
+  await page.getByRole('link', { name: 'More', exact: true }).click()
+  await page.getByRole('main').getByRole('link', { name: 'Events' }).click()
+  await page.getByRole('button', { name: 'Filters' }).click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toBeVisible()
+  // It waits for another page, which doesn't come.
+  page.goBack().catch(() => {})
+  await expect(dialog).toBeHidden()
+  await expect(page).toHaveURL('/events')
+  await page.goBack()
+  await expect(page).toHaveURL(/services/)
+})

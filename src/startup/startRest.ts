@@ -1,5 +1,6 @@
 import { ignoreStrayPresses } from '@/components/hooks/ignoreStrayPresses'
 import { keepFocus } from '@/components/hooks/keepFocus'
+import { leaveDialogsByBack } from '@/components/hooks/leaveDialogsByBack'
 import { loadConsentBanner } from './loadConsentBanner'
 import { loadFont } from './loadFont'
 import { registerServiceWorker } from './registerServiceWorker'
@@ -8,6 +9,7 @@ import { registerServiceWorker } from './registerServiceWorker'
 export const startRest = () => {
   ignoreStrayPresses()
   keepFocus()
+  leaveDialogsByBack()
   registerServiceWorker()
   loadFont()
   loadConsentBanner()

@@ -59,8 +59,8 @@ const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Ra
     return 'reloads'
   }
   if (random.happens(0.08)) {
-    // On the way to another page it ends that, which counts as a failure.
-    await page.goBack().catch(() => {})
+    // On the way to another page it ends that, and in a dialog only this: both count as a failure.
+    await page.goBack(patience).catch(() => {})
     return 'goes back'
   }
   const habit = random.happens(0.25) ? random.pick(habits) : undefined
