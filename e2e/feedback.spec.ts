@@ -59,7 +59,7 @@ test('What a sentence could not ask without a network, it asks when that is back
   await expect(button(page, 'Catering')).toBeVisible()
   await context.setOffline(true)
   await button(page, 'Catering').click()
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByText('No internet connection')).toBeVisible()
   await context.setOffline(false)
   await expect(button(page, 'Lunch')).toBeVisible()
 })

@@ -21,7 +21,7 @@ test('The last stamp brings a coffee, whatever came before it', async ({
 
   await context.setOffline(true)
   await scan.click()
-  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
+  await expect(page.getByRole('alert')).toHaveText('No internet connection')
   await context.setOffline(false)
 
   await gateway.script({ call: 'POST /v1/user/qr-code/submit', lost: true })

@@ -1,3 +1,4 @@
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
@@ -14,7 +15,7 @@ export const RetryNotification = withModuleLang()(
     <Notification
       look={NotificationLook.ERROR}
       inheritStyle={inheritStyle}
-      title={label('Something went wrong')}
+      title={label(getFailureText())}
       actions={[{ children: label('retry', capitalize), onClick: onRetry }]}
     />
   ),

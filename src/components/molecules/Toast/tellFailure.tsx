@@ -1,4 +1,5 @@
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
@@ -10,7 +11,7 @@ interface Failed extends Pick<ApiResult<unknown>, 'mayHaveArrived'> {
 }
 
 const Failure = withModuleLang()(({ mayHaveArrived, isRepeatable, label }: Failed & LangProps) => {
-  if (!mayHaveArrived) return label('Something went wrong')
+  if (!mayHaveArrived) return label(getFailureText())
   return label(isRepeatable ? 'Ref: No answer' : 'Ref: May have arrived')
 })
 

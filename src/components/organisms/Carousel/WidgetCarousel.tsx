@@ -1,6 +1,7 @@
 import clsx from 'clsx'
 import { InfoMessage, type InfoMessageProps } from '@/components/atoms/InfoMessage/InfoMessage'
 import type { TileItem } from '@/components/organisms/TilesList/types'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { Carousel, type CarouselProps } from './Carousel'
@@ -17,7 +18,7 @@ interface WidgetCarouselProps extends Omit<CarouselProps, 'items' | 'tilesStyle'
   placeholder: InfoMessageProps
 }
 
-const Failure = withModuleLang()(({ label }: LangProps) => label('Something went wrong'))
+const Failure = withModuleLang()(({ label }: LangProps) => label(getFailureText()))
 
 const pictureAndLine: Partial<TileItem> = { description: '–', imgElement: <div /> }
 const longTitle = 'What is on '.repeat(10)

@@ -3,6 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { OfflineIllustration } from '@/components/atoms/Illustrations/OfflineIllustration'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
@@ -22,7 +23,7 @@ const View = ({ onRetry, onLogout, hasMainAction, label }: LoadingFailedProps & 
     <Framed>
       <div role="alert" className={clsx('loading_failed', styles.failure)}>
         {navigator.onLine ? <FailureIllustration /> : <OfflineIllustration />}
-        <Title tag={TitleTag.H2}>{label('Something went wrong')}</Title>
+        <Title tag={TitleTag.H2}>{label(getFailureText())}</Title>
         <Button
           look={hasMainAction ? ButtonLook.SECONDARY : ButtonLook.PRIMARY}
           onClick={onRetry}

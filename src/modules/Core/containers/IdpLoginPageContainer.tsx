@@ -3,6 +3,7 @@ import { useDispatch, useStore } from 'react-redux'
 import { NotificationLook } from '@/components/molecules/Notification/Notification'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
@@ -32,7 +33,7 @@ const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
       getIdpAccessToken({ type: 'SAML', username, geocode, currentLanguageCode }),
     )
     if (ok) return appHistory.replace(homePath)
-    const notification = { look: NotificationLook.ERROR, children: label('Something went wrong') }
+    const notification = { look: NotificationLook.ERROR, children: label(getFailureText()) }
     appHistory.replace(pagePaths.Login, createLoginState(notification))
   }
 

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { Redirect } from 'wouter'
 import { NotificationLook } from '@/components/molecules/Notification/Notification'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
@@ -33,7 +34,7 @@ const PasswordChangeContainer = ({ label }: LangProps<'Core'>) => {
     // Any other refusal means that an earlier attempt has worked, and its answer got lost.
     const { ok } = await dispatch(loginWithPassword(email, newPassword))
     localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, email)
-    const notification = { look: NotificationLook.ERROR, children: label('Something went wrong') }
+    const notification = { look: NotificationLook.ERROR, children: label(getFailureText()) }
     if (ok) appHistory.replace(`${pagePaths.Validation}?redirectedFrom=${PASSWORD_CHANGE}`)
     else appHistory.replace(pagePaths.Login, createLoginState(notification))
   }

@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -38,7 +39,7 @@ export const CommentContainer = () => {
     if (appHistory.location.pathname !== pathname) ok || tellFailure({ mayHaveArrived })
     else if (ok) appHistory.returnTo(fillPath(pagePaths.Details, { id }))
     if (ok || mayHaveArrived) return
-    return responseStatus === 413 ? 'Ref: Files too large' : 'Something went wrong'
+    return responseStatus === 413 ? 'Ref: Files too large' : getFailureText()
   }
   return (
     <Comment

@@ -1,6 +1,7 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { LocationListPage } from '@/modules/Sites/context/LocationListPage'
 import { SiteDetails } from '@/modules/Sites/context/SiteDetails'
@@ -28,7 +29,7 @@ const View = ({
   ...choice
 }: AccountOnboardingLocationProps & LangProps<'Core', 'AccountOnboardingLocation'>) => {
   const notice = hasFailed && (
-    <Notification look={NotificationLook.ERROR}>{label('Something went wrong')}</Notification>
+    <Notification look={NotificationLook.ERROR}>{label(getFailureText())}</Notification>
   )
   const listPath = pagePaths.OnboardingLocation
   if (siteId) {

@@ -6,6 +6,7 @@ import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/
 import { checkRequiredFields } from '@/components/organisms/Form/checkRequiredFields'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { LoginError } from '../../helpers/getLoginError'
@@ -65,7 +66,7 @@ const View = ({
   }
   const messages = {
     refused: isNewUser ? refusal : label('Ref: error, incorrect credentials'),
-    failed: label('Something went wrong'),
+    failed: label(getFailureText()),
   }
   const changeMode = (name: typeof mode) => {
     setMode(name)

@@ -6,6 +6,7 @@ import { Column } from '@/components/templates/Container/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { TitledPage, type TitledPageProps } from '@/components/templates/TitledPage/TitledPage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { getLegalDocLabel } from '@/helpers/legal/getLegalDocLabel'
 import type { LegalDocType } from '@/helpers/legal/legalDocType'
 import type { useConsent } from '../../containers/useConsent'
@@ -55,7 +56,7 @@ export const LegalDocumentPage = ({
                 topContent={
                   consent.hasFailed && (
                     <Notification look={NotificationLook.ERROR}>
-                      {label('Something went wrong')}
+                      {label(getFailureText())}
                     </Notification>
                   )
                 }

@@ -10,6 +10,7 @@ import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
@@ -67,7 +68,7 @@ const View = ({
       }
       listTopContent={
         unclosed.length > 0 && (
-          <Notification look={NotificationLook.ERROR} title={label('Something went wrong')}>
+          <Notification look={NotificationLook.ERROR} title={label(getFailureText())}>
             {unclosed.map(({ id, title }) => (
               <div key={id}>{decodeEntities(title)}</div>
             ))}

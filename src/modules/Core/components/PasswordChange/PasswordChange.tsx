@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
@@ -39,9 +40,7 @@ const View = ({
       <p>{label('Ref: Password message', capitalize)}</p>
       {problem && (
         <Notification look={NotificationLook.ERROR} inheritStyle="mb-M">
-          {label(
-            problem === 'weak' ? 'Ref: Input password error strength' : 'Something went wrong',
-          )}
+          {label(problem === 'weak' ? 'Ref: Input password error strength' : getFailureText())}
         </Notification>
       )}
     </NewPasswordPage>

@@ -10,6 +10,7 @@ import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { Layout } from '@/components/templates/Layout/Layout'
 import { MainWidth } from '@/components/templates/Layout/MainWidth'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { getFormDefaultValues } from '@/helpers/forms/getFormDefaultValues'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
@@ -93,7 +94,7 @@ export const TroubleForm = ({
         position: BottomBarPosition.STATIC,
         topContent: failure && (
           <Notification look={NotificationLook.ERROR}>
-            {label(failure.mayHaveArrived ? 'Ref: May have arrived' : 'Something went wrong')}
+            {label(failure.mayHaveArrived ? 'Ref: May have arrived' : getFailureText())}
           </Notification>
         ),
         actions: [getSubmitAction(label('submit', capitalize), formState, submit)],

@@ -2,6 +2,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { Select } from '@/components/atoms/Select/Select'
 import type { SelectOption } from '@/components/atoms/Select/SelectOption'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
@@ -38,7 +39,7 @@ const View = ({
       value={chosen?.value ?? null}
       disabled={!options?.length}
       hasError={hasFailed || Boolean(error)}
-      message={hasFailed ? label('Something went wrong') : error}
+      message={hasFailed ? label(getFailureText()) : error}
       onChange={onChange}
     />
     {hasFailed && (

@@ -9,6 +9,7 @@ import { Notification, NotificationLook } from '@/components/molecules/Notificat
 import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
 import { Form } from '@/components/organisms/Form/Form'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import type { getFailureText } from '@/helpers/errors/getFailureText'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
@@ -29,7 +30,7 @@ interface CommentProps {
   onSend: () => Promise<CommentFailure | undefined>
 }
 
-export type CommentFailure = 'Ref: Files too large' | 'Something went wrong'
+export type CommentFailure = 'Ref: Files too large' | ReturnType<typeof getFailureText>
 
 const View = ({
   serviceRequest,

@@ -8,6 +8,7 @@ import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
@@ -163,7 +164,7 @@ const View = ({
       {saving.hasFailed && troubled.length === 0 && (
         <Notification
           look={NotificationLook.ERROR}
-          title={label(isOutcomeUnknown ? 'Ref: Outcome is unknown' : 'Something went wrong')}
+          title={label(isOutcomeUnknown ? 'Ref: Outcome is unknown' : getFailureText())}
         />
       )}
       <Alert
