@@ -41,7 +41,8 @@ export const FillInTheBlanks = ({
     return options[blank]?.find(({ value }) => value === answer)?.label
   }
   const getFirstOpen = (blank = 0): number => (getAnswer(blank) ? getFirstOpen(blank + 1) : blank)
-  const current = chosen ?? getFirstOpen()
+  // An answer may have been taken back since the next one was asked for.
+  const current = Math.min(chosen ?? Number.POSITIVE_INFINITY, getFirstOpen())
 
   const choose = (value: string) => {
     setAnswers({ ...answers, [current]: value })

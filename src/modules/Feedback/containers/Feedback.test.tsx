@@ -72,6 +72,35 @@ test('a message goes out for the site, once it is whole', async () => {
   ])
 })
 
+test('a message goes to the site for which it was begun', async () => {
+  const calls = fakeBackEnd({ [post]: status(202) })
+  const { enterSite } = await openModule(Feedback, '/feedback/form')
+  await page.getByLabelText('Subject').fill('Thanks')
+  enterSite('Camp')
+  await page.getByLabelText('Comment').fill('For the soup.')
+  await button('Submit').click()
+  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  expect(calls[0]?.body).toMatchObject({ siteId: 'Haldenvoss Campus' })
+})
+
+test('who goes to another site learns it before their words go there', async () => {
+  const calls = fakeBackEnd({ [post]: status(202) })
+  const { enterSite } = await openModule(Feedback, '/feedback')
+  const category = button('default category example 1')
+  await button('Complaint 😕').click()
+  await category.click()
+  await page.getByLabelText('Subject').fill('Soup')
+  await page.getByLabelText('Comment').fill('Cold.')
+  enterSite('Camp')
+  await expect.element(page.getByText('You are now at Camp')).toBeVisible()
+  await expect.element(button('Submit')).not.toBeInTheDocument()
+  await category.click()
+  await expect.element(page.getByText('You are now at Camp')).not.toBeInTheDocument()
+  await button('Submit').click()
+  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  expect(calls[0]?.body).toMatchObject({ siteId: 'Camp', comment: 'Cold.' })
+})
+
 test('who has left the form learns that it was not sent, and finds it as it was', async () => {
   const held = holdAnswer()
   fakeBackEnd({ [post]: held.answer })

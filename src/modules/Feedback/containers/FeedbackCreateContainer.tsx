@@ -13,14 +13,16 @@ export const FeedbackCreateContainer = ({ categories }: { categories: string[] }
   const [feedbackDate] = useState(() => new Date().toISOString())
   const form = useFeedbackForm(pagePaths.Create, resultPaths)
   const { type, ...written } = form.draft
-  // Each site has categories of its own.
-  const category = categories.find(name => name === written.category)
+  // Whoever goes to another site takes along what they wrote, but not the category: each site has its own.
+  const isSiteNew = written.siteId !== undefined && written.siteId !== siteId
+  const category = isSiteNew ? undefined : categories.find(name => name === written.category)
   const draft = { feedbackDate, ...written, type, category }
   return (
     <Create
       categories={categories}
       draft={draft}
-      onChange={form.change}
+      onChange={changes => form.change(changes.category ? { ...changes, siteId } : changes)}
+      isSiteNew={isSiteNew}
       isSending={form.isSending}
       onSend={() =>
         form.send({

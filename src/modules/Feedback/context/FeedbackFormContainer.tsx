@@ -21,16 +21,18 @@ const Container = ({ pageTitle, category, subject, siteId, ...results }: Feedbac
   const { pathname, search } = appHistory.location
   const { draft: written, isSending, change, send } = useFeedbackForm(pathname + search, results)
   const ownSiteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
+  // Who goes to another site elsewhere still writes about this one.
+  const subjectSiteId = siteId || written.siteId || ownSiteId
   const draft = { subject, ...written }
   return (
     <Form
       pageTitle={pageTitle}
       draft={draft}
-      onChange={change}
+      onChange={changes => change({ ...changes, siteId: subjectSiteId })}
       isSending={isSending}
       onSend={() =>
         send({
-          siteId: siteId || ownSiteId,
+          siteId: subjectSiteId,
           title: [category, draft.subject].filter(Boolean).join(' - '),
           comment: draft.comment,
         })

@@ -18,6 +18,8 @@ const choices = {
 export const FeedbackDraft = object({
   type: maybe(picklist(Object.keys(feedbackTypes) as FeedbackTypeName[])),
   category: typed,
+  /** The site that it is about, as far as the form has none to choose. */
+  siteId: typed,
   /** Of the sentence whose choices come from the back end. */
   choices: maybe(object(choices)),
   /** As the back end gets it. */

@@ -10,6 +10,7 @@ import { Layout } from '@/components/templates/Layout/Layout'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import { EMOJI_CODE_POINTS } from '@/helpers/constants/emojiCodePoints'
 import type { LangProps } from '@/helpers/languages/types'
+import { SiteChangeNotice } from '@/modules/Sites/context/SiteChangeNotice'
 import { SwitchSiteContainer } from '@/modules/Sites/context/SwitchSiteContainer'
 import { pagePaths } from '../../config'
 import { type FeedbackTypeName, feedbackTypes } from '../../config/feedbackTypes'
@@ -22,6 +23,8 @@ import { MessageFields } from '../MessageFields/MessageFields'
 interface CreateProps {
   categories: string[]
   draft: FeedbackDraft
+  /** The user has gone to another site since the category was chosen. */
+  isSiteNew?: boolean
   onChange: (changes: FeedbackDraft) => void
   isSending: boolean
   onSend: () => void
@@ -38,6 +41,7 @@ const emojis: Record<FeedbackTypeName, number> = {
 const View = ({
   categories,
   draft,
+  isSiteNew,
   onChange,
   isSending,
   onSend,
@@ -65,10 +69,13 @@ const View = ({
     <TitledPage title={label('Feedback')} hasBackLink={false}>
       <Layout
         topContent={
-          <SwitchSiteContainer
-            sentence={label('Ref: Switch site component intro sentence')}
-            redirectTo={pagePaths.Create}
-          />
+          <>
+            {isSiteNew && <SiteChangeNotice inheritStyle="mb-L" />}
+            <SwitchSiteContainer
+              sentence={label('Ref: Switch site component intro sentence')}
+              redirectTo={pagePaths.Create}
+            />
+          </>
         }
         sideImage={<MessageIllustration />}
         bottomBar={actions.length ? { type: BottomBarType.ACTIONS_BAR, actions } : undefined}
