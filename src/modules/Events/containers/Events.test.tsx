@@ -102,6 +102,21 @@ test('a star is there when the back end has it, and only on its own event', asyn
   await expect.poll(() => stars.elements()).toHaveLength(3)
 })
 
+test('the star of an open event is for the site of the event', async () => {
+  const calls = fakeBackEnd({
+    [getList]: ({ query }) => Response.json({ events: query.siteId === 'Camp' ? [] : events }),
+    [getOne]: json(concert),
+    [toggle]: status(202),
+  })
+  const { enterSite } = await openModule(Events, '/events')
+  await page.getByRole('link', { name: 'Concert' }).click()
+  await expect.element(button('Add to calendar')).toBeVisible()
+  enterSite('Camp')
+  await button('Bookmark').click()
+  await expect.element(button('Bookmark')).toHaveAttribute('aria-pressed', 'true')
+  expect(calls.at(-1)?.body).toMatchObject({ siteId: 'Haldenvoss Campus' })
+})
+
 test('who gets no answer about a star is told to try again, not that it has failed', async () => {
   fakeBackEnd({ [getList]: json({ events }), [toggle]: status(500) })
   await openModule(

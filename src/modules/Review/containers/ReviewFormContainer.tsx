@@ -11,6 +11,7 @@ import { PATH_REVIEW_TYPES } from '@/helpers/modules/paths/PATH_REVIEW_TYPES'
 import { SERVICE } from '@/helpers/modules/service'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
+import { findSiteOf } from '@/helpers/siteItems/findSiteOf'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { getSurveyReviewQuestions } from '../actions/getSurveyReviewQuestions'
@@ -32,8 +33,11 @@ export const ReviewFormContainer = () => {
   const userSiteId = useSiteId()
   const profileEmail = useSelector(({ Core }: RootState) => Core.user.email ?? '')
   const facility = useSelector(({ Facilities }: RootState) => Facilities?.data[facilityId])
+  const facilitySiteId = useSelector(({ Facilities }: RootState) =>
+    findSiteOf(facilityId, userSiteId, Facilities?.list),
+  )
   const review = useSelector(({ Review }: RootState) => Review)
-  const siteId = (review?.path === path && review.siteId) || userSiteId
+  const siteId = (review?.path === path && review.siteId) || facilitySiteId
   const running = useRunning(submitSurvey)
   useLostAnswer(running.length > 0)
 

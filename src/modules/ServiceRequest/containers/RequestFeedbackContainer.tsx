@@ -26,7 +26,8 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
   const isListed = useSelector(({ ServiceRequest }: RootState) => Boolean(ServiceRequest?.listedAt))
   const list = useFetch(getAllServiceRequests, {}, !isListed)
   const { draft, change } = useFollowUpDraft(id)
-  const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
+  const userSiteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
+  const siteId = draft.siteId || userSiteId
   const isSending = useRunning(feedback).length > 0
   useLostAnswer(isSending)
   const send = async () => {
@@ -57,7 +58,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
       key={id}
       serviceRequest={isListed ? serviceRequest : { ...list, data: undefined }}
       draft={draft}
-      onChange={change}
+      onChange={changes => change({ ...changes, siteId })}
       isSending={isSending}
       onSend={send}
     />

@@ -19,4 +19,6 @@ export interface FollowUpDraft {
   ratings: Partial<Record<RatedAspect, Sentiment>>
   /** What goes with the ratings. */
   opinion: string
+  /** Where the user was when they began to rate the request. */
+  siteId?: string
 }

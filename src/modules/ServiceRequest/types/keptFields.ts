@@ -25,6 +25,7 @@ const followUp = {
   hadFiles: maybe(boolean()),
   sentAfter: maybe(number()),
   opinion: typed,
+  siteId: typed,
   ratings: maybe(
     object({
       generalSentiment: rating,
