@@ -10,6 +10,7 @@ interface RatingStarProps {
   required?: boolean
   onChange: (stars: number) => void
   starsNum?: number
+  'aria-describedby'?: string
 }
 
 export const RatingStar = ({
@@ -19,8 +20,9 @@ export const RatingStar = ({
   required,
   onChange,
   starsNum,
+  'aria-describedby': description,
 }: RatingStarProps) => (
-  <fieldset id={groupName} className={styles.rating}>
+  <fieldset id={groupName} aria-describedby={description} className={styles.rating}>
     {question && (
       <legend className="bodySBold mb-M">
         {question}

@@ -28,6 +28,7 @@ export const Textarea = ({
   comment,
   maxlength,
   onChange,
+  'aria-describedby': description,
   ...others
 }: TextareaProps) => {
   const ownId = useId()
@@ -40,7 +41,7 @@ export const Textarea = ({
       <div className={styles.headline}>
         {label && <FieldLabel htmlFor={id} text={label} required={required} />}
         {maxlength !== undefined && (
-          <span id={`${id}-count`} className={clsx('captionDefault', styles.count)}>
+          <span id={`${ownId}-count`} className={clsx('captionDefault', styles.count)}>
             {text.length} / {maxlength}
           </span>
         )}
@@ -54,7 +55,7 @@ export const Textarea = ({
         disabled={disabled}
         aria-required={required}
         aria-invalid={isInvalid}
-        aria-describedby={`${id}-count ${id}-comment`}
+        aria-describedby={clsx(`${ownId}-count`, `${ownId}-comment`, description)}
         onChange={event => {
           setText(event.target.value)
           onChange?.(event.target.value)
@@ -62,7 +63,7 @@ export const Textarea = ({
         {...others}
       />
       {comment && (
-        <p id={`${id}-comment`} className={clsx('bodySDefault', styles.comment)}>
+        <p id={`${ownId}-comment`} className={clsx('bodySDefault', styles.comment)}>
           {comment}
         </p>
       )}

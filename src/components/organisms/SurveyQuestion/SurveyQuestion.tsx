@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { Card } from '@/components/atoms/Card/Card'
 import { FieldMessage } from '@/components/atoms/Field/FieldMessage'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
@@ -35,8 +36,15 @@ interface SurveyQuestionProps {
 
 const { SINGLE_CHOICE, MULTIPLE_CHOICES, RATING } = QUESTION_TYPES
 
+interface FieldProps extends SurveyQuestionProps {
+  titleId: string
+  errorId: string
+}
+
 const Field = ({
   id,
+  titleId,
+  errorId,
   questionText,
   required,
   type,
@@ -45,12 +53,13 @@ const Field = ({
   response,
   setResponse,
   error,
-}: SurveyQuestionProps) => {
+}: FieldProps) => {
   if (type === RATING) {
     return (
       <RatingStar
         groupName={id}
         question={questionText}
+        aria-describedby={errorId}
         required={required}
         value={Number(response ?? 0)}
         onChange={stars => setResponse(id, `${stars}`)}
@@ -66,6 +75,7 @@ const Field = ({
         maxlength={maxLength}
         value={typeof response === 'string' ? response : ''}
         hasError={Boolean(error)}
+        aria-describedby={errorId}
         onChange={text => setResponse(id, text)}
       />
     )
@@ -76,7 +86,8 @@ const Field = ({
     <List
       id={id}
       role={isSingle ? 'radiogroup' : 'group'}
-      aria-labelledby={`${id}-question`}
+      aria-labelledby={titleId}
+      aria-describedby={errorId}
       className={styles.choices}
       items={answers.map(answer => ({
         id: answer.id,
@@ -98,9 +109,12 @@ const Field = ({
 
 /** A question with the field for its answer. */
 export const SurveyQuestion = (props: SurveyQuestionProps) => {
-  const { id, questionText, required, helpText, type, error } = props
+  const { questionText, required, helpText, type, error } = props
+  // That of the question may have blanks, which would part it into several ones.
+  const ownId = useId()
+  const ids = { titleId: `${ownId}-question`, errorId: `${ownId}-error` }
   const title = {
-    id: `${id}-question`,
+    id: ids.titleId,
     tag: TitleTag.H3,
     size: TitleSize.BODYSBOLD,
     children: required ? `${questionText} *` : questionText,
@@ -108,9 +122,9 @@ export const SurveyQuestion = (props: SurveyQuestionProps) => {
   const isChoice = type === SINGLE_CHOICE || type === MULTIPLE_CHOICES
   return (
     <Card className="mb-M" title={isChoice ? title : undefined}>
-      <Field {...props} />
+      <Field {...props} {...ids} />
       {helpText && <p className={`bodySDefault ${styles.help}`}>{helpText}</p>}
-      <FieldMessage id={`${id}-error`} hasError text={error} />
+      <FieldMessage id={ids.errorId} hasError text={error} />
     </Card>
   )
 }

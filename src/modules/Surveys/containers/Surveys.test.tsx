@@ -148,6 +148,27 @@ test('a required choice that was taken back blocks the form, an optional one is 
   await expect.element(choices('1').getByLabelText('Fish')).toBeChecked()
 })
 
+test.for([
+  ['choices', 5, 'group'],
+  ['options', 4, 'radiogroup'],
+  ['a text', 1, 'textbox'],
+  ['stars', 9, 'group'],
+] as const)(
+  'who listens hears the question of %s, and what is wrong with the answer, whatever its id is',
+  async ([, type, role]) => {
+    const questions = [question('my lunch', type, { answers, required: true })]
+    fakeBackEnd({ [getOne]: json({ ...survey, questions }) })
+    await openModule(Surveys, path)
+    const field = page.getByRole(role, { name: 'Question my lunch' })
+    await expect.element(field).toBeVisible()
+    await submit.click()
+    await page.getByRole('button', { name: 'Ok' }).click()
+    await expect
+      .element(field)
+      .toHaveAccessibleDescription(expect.stringContaining('Please answer this question.'))
+  },
+)
+
 test('lists the surveys of each site, and keeps what is known of them', async () => {
   const list = [
     { id: 's/1', name: 'Lunch', expiryDate: '2027-03-09T12:00:00Z' },
