@@ -1,5 +1,5 @@
 import clsx from 'clsx'
-import { type ComponentProps, type MouseEventHandler, memo, type ReactNode } from 'react'
+import { type ComponentProps, type MouseEventHandler, memo, type ReactNode, useId } from 'react'
 import {
   ImageWithFallback,
   type TileImageInfo,
@@ -59,6 +59,7 @@ export const CardTile = memo(
     onClickCapture,
     onMouseDownCapture,
   }: CardTileProps) => {
+    const titleId = useId()
     const leadingText = (
       <TileLead to={linkPath} isButton={Boolean(tileAction)}>
         {toContent(title || description)}
@@ -92,6 +93,7 @@ export const CardTile = memo(
         >
           {title && (
             <Title
+              id={titleId}
               tag={TitleTag.H2}
               size={TitleSize.BODYMBOLD}
               className={clsx(centeredTitleY && styles.centered)}
@@ -113,7 +115,7 @@ export const CardTile = memo(
         {highlightedActions && (
           <div className={clsx(styles.actions, highlightedActionsInheritStyle)}>
             {highlightedActions.map((action, index) => (
-              <CardTileAction key={index} {...action} />
+              <CardTileAction key={index} titleId={titleId} {...action} />
             ))}
           </div>
         )}

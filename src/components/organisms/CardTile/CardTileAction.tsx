@@ -25,12 +25,18 @@ const ActionImage = withModuleLang()(
   ),
 )
 
+interface CardTileActionProps extends HighlightedAction {
+  /** Of what the action is for: each tile of a list has the same ones. */
+  titleId: string
+}
+
 export const CardTileAction = ({
+  titleId,
   action,
   linkPath,
   externalLink = '',
   ...shown
-}: HighlightedAction) => {
+}: CardTileActionProps) => {
   const { element, iconPath, text } = shown
   if (!element && !iconPath && !text) return null
 
@@ -45,14 +51,14 @@ export const CardTileAction = ({
   const to = isOpenable ? externalLink : linkPath
   if (to) {
     return (
-      <Link to={to} className={className} onClick={action}>
+      <Link to={to} aria-describedby={titleId} className={className} onClick={action}>
         {content}
       </Link>
     )
   }
   if (!action) return content
   return (
-    <button type="button" className={className} onClick={action}>
+    <button type="button" aria-describedby={titleId} className={className} onClick={action}>
       {content}
     </button>
   )

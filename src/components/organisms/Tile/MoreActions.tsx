@@ -7,11 +7,12 @@ import styles from './MoreActions.module.css'
 import type { TileAction } from './TileActions'
 
 interface MoreActionsProps extends LangProps {
+  titleId: string
   actions: TileAction[]
   text?: string
 }
 
-const View = ({ actions, text, label }: MoreActionsProps) => {
+const View = ({ titleId, actions, text, label }: MoreActionsProps) => {
   const id = useId()
   const list = useRef<HTMLDivElement>(null)
   return (
@@ -19,6 +20,7 @@ const View = ({ actions, text, label }: MoreActionsProps) => {
       <Button
         look={ButtonLook.TERTIARY}
         srOnlyText={text ?? label('more actions')}
+        aria-describedby={titleId}
         popoverTarget={id}
       >
         <MoreHorizontalIcon />

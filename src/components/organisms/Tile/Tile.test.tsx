@@ -59,3 +59,17 @@ test('shows two actions at most, and the others on demand', async () => {
   expect(onClick).toHaveBeenCalledWith('Delete')
   expect(getNames()).toEqual(['more actions', 'Share'])
 })
+
+test('who listens hears what an action is for', async () => {
+  await render(
+    <Tile
+      title="Party"
+      cornerContent="Star"
+      onCornerClick={onClick}
+      actions={toActions('Share', 'Edit', 'Delete')}
+    />,
+  )
+  for (const name of ['Star', 'Share', 'more actions']) {
+    await expect.element(page.getByRole('button', { name })).toHaveAccessibleDescription('Party')
+  }
+})

@@ -1,5 +1,5 @@
 import clsx from 'clsx'
-import type { ComponentProps, MouseEventHandler, ReactNode } from 'react'
+import { type ComponentProps, type MouseEventHandler, type ReactNode, useId } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { TileLead } from '@/components/molecules/TileLead/TileLead'
 import lead from '@/components/molecules/TileLead/TileLead.module.css'
@@ -57,74 +57,83 @@ export const Tile = ({
   className,
   children,
   ...props
-}: TileProps) => (
-  <div className={styles.size}>
-    <div
-      {...props}
-      className={clsx(
-        lead.host,
-        styles.tile,
-        styles[variant],
-        isHighlight && styles.highlight,
-        className,
-      )}
-    >
-      {image && <div className={styles.image}>{image}</div>}
-      {cornerContent &&
-        (onCornerClick ? (
-          <button type="button" className={styles.corner} onClick={onCornerClick}>
-            {cornerContent}
-          </button>
-        ) : (
-          <div className={styles.corner}>{cornerContent}</div>
-        ))}
-      <div className={styles.details}>
-        <div className={styles.head}>
-          {chips.length + stickers.length > 0 && (
-            <div className={styles.tags}>
-              <TileTags tags={chips} variant={TagVariant.CHIP} />
-              <TileTags tags={stickers} variant={TagVariant.TAG} />
-            </div>
-          )}
-          <Title
-            tag={TitleTag.H2}
-            size={TitleSize.BODYMBOLD}
-            className={clsx(oneLineTile && styles.oneLine)}
-          >
-            <TileLead to={linkPath} isButton={Boolean(onClick)} onClick={onClick}>
-              {title}
-            </TileLead>
-          </Title>
+}: TileProps) => {
+  const titleId = useId()
+  return (
+    <div className={styles.size}>
+      <div
+        {...props}
+        className={clsx(
+          lead.host,
+          styles.tile,
+          styles[variant],
+          isHighlight && styles.highlight,
+          className,
+        )}
+      >
+        {image && <div className={styles.image}>{image}</div>}
+        {cornerContent &&
+          (onCornerClick ? (
+            <button
+              type="button"
+              aria-describedby={titleId}
+              className={styles.corner}
+              onClick={onCornerClick}
+            >
+              {cornerContent}
+            </button>
+          ) : (
+            <div className={styles.corner}>{cornerContent}</div>
+          ))}
+        <div className={styles.details}>
+          <div className={styles.head}>
+            {chips.length + stickers.length > 0 && (
+              <div className={styles.tags}>
+                <TileTags tags={chips} variant={TagVariant.CHIP} />
+                <TileTags tags={stickers} variant={TagVariant.TAG} />
+              </div>
+            )}
+            <Title
+              id={titleId}
+              tag={TitleTag.H2}
+              size={TitleSize.BODYMBOLD}
+              className={clsx(oneLineTile && styles.oneLine)}
+            >
+              <TileLead to={linkPath} isButton={Boolean(onClick)} onClick={onClick}>
+                {title}
+              </TileLead>
+            </Title>
+          </div>
+          <div className={styles.body}>
+            {description && (
+              <p className={clsx('bodySDefault', lead.lines, oneLineDescription && styles.oneLine)}>
+                {description}
+              </p>
+            )}
+            {tags.length > 0 && (
+              <div className={styles.tags}>
+                <TileTags tags={tags} variant={TagVariant.TAG} />
+              </div>
+            )}
+          </div>
         </div>
-        <div className={styles.body}>
-          {description && (
-            <p className={clsx('bodySDefault', lead.lines, oneLineDescription && styles.oneLine)}>
-              {description}
-            </p>
-          )}
-          {tags.length > 0 && (
-            <div className={styles.tags}>
-              <TileTags tags={tags} variant={TagVariant.TAG} />
-            </div>
-          )}
-        </div>
+        {actions.length > 0 && (
+          <div className={styles.actions}>
+            <TileActions titleId={titleId} actions={actions} moreActionText={moreActionText} />
+          </div>
+        )}
+        {(childText || children) && (
+          <div className={styles.children}>
+            {childText && (
+              <div className={styles.price}>
+                <span className="bodySBold">{childText}</span>
+                {strikethroughChildText && <s className="bodySDefault">{strikethroughChildText}</s>}
+              </div>
+            )}
+            {children}
+          </div>
+        )}
       </div>
-      {actions.length > 0 && (
-        <div className={styles.actions}>
-          <TileActions actions={actions} moreActionText={moreActionText} />
-        </div>
-      )}
-      {(childText || children) && (
-        <div className={styles.children}>
-          {childText && (
-            <div className={styles.price}>
-              <span className="bodySBold">{childText}</span>
-              {strikethroughChildText && <s className="bodySDefault">{strikethroughChildText}</s>}
-            </div>
-          )}
-          {children}
-        </div>
-      )}
     </div>
-  </div>
-)
+  )
+}
