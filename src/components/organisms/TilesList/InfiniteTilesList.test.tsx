@@ -120,3 +120,11 @@ test('is as high as it was for who comes back, also where it is not drawn yet', 
   await render(list)
   expect(getHeight()).toBe(height)
 })
+
+test('who listens is told when nothing is left', async () => {
+  const noResults = { title: 'No events' }
+  const { rerender } = await render(<InfiniteTilesList items={items} noResults={noResults} />)
+  const status = page.getByRole('status').element()
+  await rerender(<InfiniteTilesList items={[]} noResults={noResults} />)
+  expect(status.isConnected && status.textContent).toBe('No events')
+})

@@ -1,3 +1,4 @@
+import clsx from 'clsx'
 import type { ReactNode } from 'react'
 import { InfoMessage, type InfoMessageProps } from '@/components/atoms/InfoMessage/InfoMessage'
 import styles from './InfiniteTilesList.module.css'
@@ -21,21 +22,22 @@ export const InfiniteTilesList = <Item extends TileItem>({
   ...list
 }: InfiniteTilesListProps<Item>) => {
   if (customListRenderer) return customListRenderer(items)
-  if (!items.length) {
-    return (
-      <div className={styles.empty}>
-        <InfoMessage {...noResults} />
-      </div>
-    )
-  }
-
+  const isEmpty = items.length === 0
   const { disableInfiniteScroll, displayedItemsNum = pageSize } = config
   return (
-    <TilesList
-      items={items}
-      config={config}
-      displayedItemsNum={disableInfiniteScroll ? 0 : displayedItemsNum}
-      {...list}
-    />
+    <>
+      {/* Always there: a screen reader speaks only of changes in it. */}
+      <div role="status" className={clsx(isEmpty && styles.empty)}>
+        {isEmpty && <InfoMessage {...noResults} />}
+      </div>
+      {!isEmpty && (
+        <TilesList
+          items={items}
+          config={config}
+          displayedItemsNum={disableInfiniteScroll ? 0 : displayedItemsNum}
+          {...list}
+        />
+      )}
+    </>
   )
 }

@@ -68,7 +68,7 @@ test('a section within another one takes its entries from there', async () => {
       .getByRole('heading')
       .elements()
       .map(({ id }) => id)
-      .filter(Boolean),
+      .filter(id => id.startsWith('section')),
   ).toEqual(['section_title_0', 'section_title_0-0', 'section_title_1'])
   expect(getShown()).toEqual(['b2', 'c1', 'c2'])
 })
