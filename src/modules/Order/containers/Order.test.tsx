@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
@@ -95,6 +95,20 @@ test.for([
 })
 
 const addSalad = page.getByRole('button', { name: 'Add Greek salad' })
+
+test('who adds a dish with a key gets another one by the same key', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, list)
+  const addSoup = page.getByRole('button', { name: 'Add Roasted tomato soup' })
+  await expect.element(addSoup).toBeEnabled()
+  addSoup.element().focus()
+  await userEvent.keyboard('{Enter}')
+  await expect.element(button('Roasted tomato soup - add one')).toHaveFocus()
+  await userEvent.keyboard('{Enter}')
+  await expect
+    .element(page.getByText('Number of Roasted tomato soup in cart: 2'))
+    .toBeInTheDocument()
+})
 
 const openSalad = () => appHistory.push(link('Greek salad').element().getAttribute('href') ?? '')
 

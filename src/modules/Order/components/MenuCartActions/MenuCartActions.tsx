@@ -1,4 +1,5 @@
 import clsx from 'clsx'
+import { useLayoutEffect, useRef } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { PlusSignIcon } from '@/components/atoms/Icons/PlusSignIcon'
@@ -30,42 +31,63 @@ const View = ({
   displayBig,
   isWide,
   label,
-}: MenuCartActionsProps & LangProps<'Order', 'MenuCartActions'>) =>
-  quantity === 0 ? (
-    <Button
-      size={ButtonSize.SMALL}
-      affix={PlusSignIcon}
-      contentCenterAlign
-      srOnlyText={name}
-      fullWidth={isWide}
-      className={clsx(isWide && styles.wide)}
-      disabled={isLocked}
-      onClick={add}
-    >
-      {label('Ref: Add')}
-    </Button>
-  ) : (
-    <div className={clsx(styles.setter, isWide && styles.wide)}>
-      <QuantitySetter
-        value={quantity}
-        min={0}
-        displayInline
-        displayBig={displayBig}
-        showOnlyParentValue
-        increment={add}
-        decrement={remove}
-        disableIncrement={isLocked}
-        itemName={name}
-        increaseLabel={label('add one')}
-        decreaseLabel={label('remove one')}
-      />
+}: MenuCartActionsProps & LangProps<'Order', 'MenuCartActions'>) => {
+  const setter = useRef<HTMLDivElement>(null)
+  const isAdding = useRef(false)
+  const isInCart = quantity > 0
+  // Who presses the same key again wants another one, not to take the first one away.
+  useLayoutEffect(() => {
+    if (!isInCart || !isAdding.current) return
+    isAdding.current = false
+    const plus = [...(setter.current?.querySelectorAll('button') ?? [])].at(-1)
+    if (document.activeElement === document.body) plus?.focus({ preventScroll: true })
+  }, [isInCart])
+
+  return (
+    <>
+      {isInCart ? (
+        <div ref={setter} className={clsx(styles.setter, isWide && styles.wide)}>
+          <QuantitySetter
+            value={quantity}
+            min={0}
+            displayInline
+            displayBig={displayBig}
+            showOnlyParentValue
+            increment={add}
+            decrement={remove}
+            disableIncrement={isLocked}
+            itemName={name}
+            increaseLabel={label('add one')}
+            decreaseLabel={label('remove one')}
+          />
+        </div>
+      ) : (
+        <Button
+          size={ButtonSize.SMALL}
+          affix={PlusSignIcon}
+          contentCenterAlign
+          srOnlyText={name}
+          fullWidth={isWide}
+          className={clsx(isWide && styles.wide)}
+          disabled={isLocked}
+          onClick={() => {
+            isAdding.current = true
+            add()
+          }}
+        >
+          {label('Ref: Add')}
+        </Button>
+      )}
+      {/* Always there: a screen reader speaks only of changes in it. */}
       <p className="sr-only" aria-live="polite">
-        {label('Ref: Products in cart', {
-          replace: { product_name: name, product_quantity: quantity },
-        })}
+        {isInCart &&
+          label('Ref: Products in cart', {
+            replace: { product_name: name, product_quantity: quantity },
+          })}
       </p>
-    </div>
+    </>
   )
+}
 
 /** How many of a dish are in the cart, and the way to more or fewer. */
 export const MenuCartActions = withLang(['MenuCartActions'])(View)
