@@ -33,6 +33,18 @@ const getTitles = () =>
     .map(({ textContent }) => textContent)
 const button = (name: string) => page.getByRole('button', { name })
 
+test('who goes to another site goes on reading what is open', async () => {
+  const calls = fakeBackEnd({ [getHome]: json({ contents }), [getOne]: json(contents[0]) })
+  const { enterSite } = await openModule(Content, '/content')
+  await page.getByRole('link', { name: 'Relax at noon' }).click()
+  await expect.element(page.getByText('for all')).toBeVisible()
+  enterSite('Camp')
+  appHistory.push('/content/2/details')
+  appHistory.goBack()
+  const getSites = () => calls.flatMap(({ name, query }) => (name === getOne ? query.siteId : []))
+  await expect.poll(getSites).toEqual(Array(3).fill('Haldenvoss Campus'))
+})
+
 test('finds news by category and title, shows their words, and opens them', async () => {
   fakeBackEnd({ [getHome]: json({ contents }), [getOne]: json(contents[0]) })
   await openModule(Content, '/content')

@@ -5,6 +5,7 @@ import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { findById } from '@/helpers/records/findById'
+import { findSiteOf } from '@/helpers/siteItems/findSiteOf'
 import type { RootState } from '@/helpers/store/types'
 import { getLinkedPath } from '@/modules/Core/api/getLinkedPath'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
@@ -13,7 +14,9 @@ import { ContentDetails } from '../components/ContentDetails/ContentDetails'
 
 export const ContentDetailsContainer = () => {
   const id = decodePart(useParams().id ?? '')
-  const siteId = useSiteId()
+  const userSiteId = useSiteId()
+  // Who goes to another site elsewhere goes on reading.
+  const siteId = useSelector(({ Content }: RootState) => findSiteOf(id, userSiteId, Content?.list))
   const services = useSelector(({ Core }: RootState) => Core.services.list)
   const item = useSelector(({ Content }: RootState) => findById(Content?.data ?? {}, id))
   const { isAbsent, ...fetching } = useFetch(getOne, { id, siteId }, siteId !== '')
