@@ -30,7 +30,7 @@ const Counter = () => {
 
 const Answer = () => {
   const [isOpen, setIsOpen] = useState(true)
-  return isOpen ? <Button onClick={() => setIsOpen(false)}>Retry</Button> : <p>Nothing</p>
+  return isOpen ? <Button onClick={() => setIsOpen(false)}>Retry</Button> : <div role="status" />
 }
 
 const Send = ({ onSend }: { onSend: () => void }) => {

@@ -1,5 +1,5 @@
 const controls = 'a[href], :is(button, input, select, textarea):enabled'
-const things = `:is(${controls}, [tabindex], [role="status"]):not([tabindex="-1"])`
+const things = `:is(${controls}, [tabindex], [role="status"]:not(:empty)):not([tabindex="-1"])`
 const typing = 'textarea, input:not([type="checkbox"], [type="radio"], [type="range"])'
 const parts = 'dialog, main, #Page'
 

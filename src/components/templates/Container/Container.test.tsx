@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
@@ -36,22 +37,29 @@ test.each([
   },
 )
 
-test('what somebody has typed is still there when the window changes', async () => {
-  await render(
+test('what somebody has typed is still there when the window changes, or the actions go', async () => {
+  const getPage = (actions?: ReactNode) => (
     <Container>
       <Column.Main>
         <input defaultValue="soup" />
       </Column.Main>
       <Column.Side />
+      {actions}
+    </Container>
+  )
+  const { rerender } = await render(
+    getPage(
       <ActionsBar inMainColumn>
         <Button>order</Button>
-      </ActionsBar>
-    </Container>,
+      </ActionsBar>,
+    ),
   )
   const field = page.getByRole('textbox')
   await field.fill('salad')
   await page.viewport(1024, 667)
   await expect.element(page.getByRole('button')).toBeVisible()
+  await expect.element(field).toHaveValue('salad')
+  await rerender(getPage())
   await expect.element(field).toHaveValue('salad')
 })
 

@@ -5,10 +5,16 @@ import type { ColumnProps } from './Column'
 export const sideColumns = ['Column.Side', 'Column.Complementary']
 export const mainColumn = ['Column.Main']
 
-/** Puts an element at the end of every column of these names. */
+const columns = [...mainColumn, ...sideColumns]
+
+/**
+ * Puts an element at the end of every column of these names. All columns are built alike, so that what
+ * is in them stays when the element comes or goes.
+ */
 export const addToColumns = (parts: ReactNode, names: string[], extra: ReactNode) =>
-  Children.toArray(parts).map(part =>
-    isValidElement<ColumnProps>(part) && names.includes(getDisplayName(part) ?? '')
-      ? cloneElement(part, undefined, part.props.children, extra)
-      : part,
-  )
+  Children.toArray(parts).map(part => {
+    const name = getDisplayName(part) ?? ''
+    return isValidElement<ColumnProps>(part) && columns.includes(name)
+      ? cloneElement(part, undefined, part.props.children, names.includes(name) && extra)
+      : part
+  })
