@@ -131,6 +131,17 @@ test('dishes of a menu that can’t be read again are not sold as they were', as
   await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
 })
 
+test('who has not chosen what a dish needs is led to the first option of its group', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, '/order')
+  await link('La Verrière').click()
+  await link('Salmon poke bowl').click()
+  await button('Add to cart').click()
+  const group = page.getByRole('group', { name: 'minimum required' })
+  await expect.element(group.getByRole('radio').first()).toHaveFocus()
+  await expect.element(group).toHaveAccessibleDescription('You have to add at least 1 ingredient')
+})
+
 test('a dish that is opened from its menu is not asked for again', async () => {
   const calls = fakeBackEnd(answers)
   await openModule(Order, list)

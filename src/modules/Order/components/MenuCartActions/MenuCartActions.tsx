@@ -79,12 +79,12 @@ const View = ({
         </Button>
       )}
       {/* Always there: a screen reader speaks only of changes in it. */}
-      <p className="sr-only" aria-live="polite">
+      <span className="sr-only" aria-live="polite">
         {isInCart &&
           label('Ref: Products in cart', {
             replace: { product_name: name, product_quantity: quantity },
           })}
-      </p>
+      </span>
     </>
   )
 }

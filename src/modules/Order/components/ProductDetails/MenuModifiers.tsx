@@ -24,8 +24,13 @@ interface MenuModifiersProps {
 
 const getGroupId = (id: number) => `modifier-${id}`
 
-export const showGroup = (id: number) =>
-  document.getElementById(getGroupId(id))?.scrollIntoView({ behavior: 'smooth', block: 'center' })
+/** Leads to a group and its first option. */
+export const showGroup = (id: number) => {
+  const group = document.getElementById(getGroupId(id))
+  group?.querySelector<HTMLElement>('input, button:enabled')?.focus({ preventScroll: true })
+  const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches
+  group?.scrollIntoView({ behavior: isCalm ? 'instant' : 'smooth', block: 'center' })
+}
 
 /** What a dish can be made of, group by group. */
 export const MenuModifiers = ({
@@ -41,6 +46,7 @@ export const MenuModifiers = ({
     <Card
       key={modifier.id}
       title={{
+        id: `${getGroupId(modifier.id)}-title`,
         tag: TitleTag.H2,
         children: label(runtimeKey(modifier.name)),
         small: modifier.min > 0 && `(${modifier.min} ${label('Ref: minimum required')})`,
@@ -51,6 +57,9 @@ export const MenuModifiers = ({
           <Notification look={NotificationLook.SUCCESS} title={label('Ref: First item free')} />
         )}
         <List
+          role="group"
+          aria-labelledby={`${getGroupId(modifier.id)}-title`}
+          aria-describedby={`${getGroupId(modifier.id)}-message`}
           items={getModifierItems(modifier, { selectedModifiers, label, languageCode, currency })}
           onChange={rows => onChange(changeSelection(selectedModifiers, modifier, rows))}
         />
