@@ -94,6 +94,29 @@ test('special dishes have a place of their own, and are counted where they are',
   await expect.element(button(/Basket/)).not.toBeInTheDocument()
 })
 
+test('a dish or an order that is open when its reader goes to another shop is no dead end', async () => {
+  const facilities = { data: {}, list: { [siteId]: ['le-ponton'] } }
+  const ShopOfCampus = withReducer('Facilities', () => facilities, {})(Shop)
+  const orders = [{ orderId: 5, status: 'Submitted', orderItems: [{ name: 'Soup', quantity: 1 }] }]
+  fakeBackEnd({
+    ...answers,
+    'GET /v3/orders': ({ query }) =>
+      Response.json({ orders: query.siteId === siteId ? orders : [] }),
+  })
+  const { enterSite } = await openModule(ShopOfCampus, '/shop/order/5', { site: siteId })
+  await expect.element(page.getByText(/Soup/)).toBeVisible()
+  enterSite('Camp')
+  await expect.poll(() => appHistory.location.pathname).toBe('/shop/orders')
+
+  enterSite(siteId)
+  appHistory.push('/shop')
+  await page.getByRole('link', { name: 'Greek salad' }).click()
+  await expect.element(button('Add to cart')).toBeVisible()
+  enterSite('Camp')
+  await expect.element(page.getByText('You are now at Camp')).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/shop/products')
+})
+
 test('a site without restaurants says so, instead of loading for ever', async () => {
   const List = withReducer(
     'Shop',

@@ -1,11 +1,16 @@
-import { useParams } from 'wouter'
+import { useSelector } from 'react-redux'
+import { Redirect, useParams } from 'wouter'
 import { useCurrency } from '@/helpers/core/useCurrency'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { decodePart } from '@/helpers/navigation/decodePart'
+import { findSiteOf } from '@/helpers/siteItems/findSiteOf'
+import type { RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { PageLoader } from '../components/PageLoader/PageLoader'
 import { ShopProductDetails } from '../components/ProductDetails/ShopProductDetails'
+import { pagePaths } from '../config'
 import {
   getMenuItemIdFromCartItemId,
   getOptionsFromCartItemId,
@@ -26,7 +31,16 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
   const line = cart.items.find(item => params.class === 'cartItem' && item.id === id)
   const menuItemId = getMenuItemIdFromCartItemId(id)
   const { facilityId, strDate } = parseMenuItemId(menuItemId)
+  const siteId = useSiteId()
+  const isLeftBehind = useSelector(
+    ({ Facilities }: RootState) => findSiteOf(facilityId, siteId, Facilities?.list) !== siteId,
+  )
   const offering = useOffering(facilityId, strDate)
+  // The cart is that of the new site by now, and nobody there has this dish.
+  if (isLeftBehind) {
+    return <Redirect to={pagePaths.ProductsList} replace state={{ hasSiteChanged: true }} />
+  }
+
   const menuItem =
     line?.menuItem ??
     offering.data?.flatMap(({ items }) => items).find(item => item.id === menuItemId)

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
+import { useHistoryState } from 'wouter/use-browser-location'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import { useCurrency } from '@/helpers/core/useCurrency'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -8,6 +9,7 @@ import type { AppDispatch } from '@/helpers/store/types'
 import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { FacilityType } from '@/modules/Facilities/types/FacilityType'
+import { SiteChangeNotice } from '@/modules/Sites/context/SiteChangeNotice'
 import { kept } from '../actions/kept'
 import { ShopProductsList } from '../components/ProductsList/ShopProductsList'
 import { pagePaths } from '../config'
@@ -55,8 +57,10 @@ export const ShopProductsListContainer = ({
     dispatch(kept({ type: 'OFFERING_VIEWED', facilityId: shownId, val }))
   }, [dispatch, shownId, shownMoment])
 
+  const hasSiteChanged = useHistoryState<{ hasSiteChanged?: boolean } | null>()?.hasSiteChanged
   return (
     <ShopProductsList
+      notice={hasSiteChanged && <SiteChangeNotice inheritStyle="mb-M" />}
       {...chosen}
       facilities={facilities.filter(isChoosable)}
       cart={useCart().cart}

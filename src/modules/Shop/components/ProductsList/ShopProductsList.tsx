@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { type ReactNode, useMemo } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { EatInIllustration } from '@/components/atoms/Illustrations/EatInIllustration'
 import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
@@ -39,6 +39,7 @@ interface ShopProductsListProps extends ListSettingsProps, LangProps<'Shop', 'Pr
   menu: ShopMenu | undefined
   cart: ShopCart
   currency?: string
+  notice?: ReactNode
 }
 
 const searchableKeys = ['title'] as const
@@ -59,6 +60,7 @@ const View = ({
   menu,
   cart,
   currency,
+  notice,
   settings: { searchString, filtering },
   onSettingsChange,
   label,
@@ -117,7 +119,12 @@ const View = ({
         searchString,
         placeholder: label('Ref: Search products list'),
         handleSearchChange: text => onSettingsChange({ searchString: text }),
-        below: facility?.menuNote && <p className="highlight">{facility.menuNote}</p>,
+        below: (
+          <>
+            {notice}
+            {facility?.menuNote && <p className="highlight">{facility.menuNote}</p>}
+          </>
+        ),
       }}
       filter={filter}
       hideFilterTitle
