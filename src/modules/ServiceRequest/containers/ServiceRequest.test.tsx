@@ -246,7 +246,7 @@ test('who has rated a request can not do so again from its address', async () =>
 
 test('only who is not fully satisfied is asked more, and what is hidden again is not sent', async () => {
   fakeBackEnd(answers)
-  await openModule(ServiceRequest, '/service_request/chair/feedback')
+  const { enterSite } = await openModule(ServiceRequest, '/service_request/chair/feedback')
   const rate = (question: RegExp, stars: number) =>
     page
       .getByRole('group', { name: question })
@@ -264,6 +264,7 @@ test('only who is not fully satisfied is asked more, and what is hidden again is
   await expect.element(efficiency.getByRole('radio', { name: '2' })).toBeChecked()
   const calls = fakeBackEnd({ ...answers, [sendFeedback]: status(202) })
   const site = { siteId: 'Haldenvoss Campus', serviceRequestId: 'chair' }
+  enterSite('Camp')
   await rate(/^Overall/, 5)
   await expect.poll(() => questions.elements().length).toBe(1)
   await button('Submit').click()
