@@ -46,3 +46,14 @@ test('From the login on the title bar never leaves, also while a page is on its 
   await expect(page).toHaveTitle('Getting here – Questions – Pirex')
   await expect(page.locator('html')).not.toHaveAttribute('data-bare')
 })
+
+test('In the colours of the system, what is chosen still stands out', async ({ page, gateway }) => {
+  await page.emulateMedia({ forcedColors: 'active', reducedMotion: 'reduce' })
+  await signIn(page, await gateway.addUser(), '/events')
+  const getGround = (name: string) =>
+    page
+      .getByRole('button', { name, exact: true })
+      .evaluate(button => getComputedStyle(button).backgroundColor)
+  await page.getByRole('button', { name: 'Today' }).click()
+  await expect.poll(() => getGround('Today')).not.toBe(await getGround('Tomorrow'))
+})
