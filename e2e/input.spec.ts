@@ -48,3 +48,20 @@ test('The back button closes a dialog, and only then leaves the page', async ({
   await page.goBack()
   await expect(page).toHaveURL(/services/)
 })
+
+test('On a low screen no bar covers what has the focus', async ({ page, gateway }) => {
+  await page.setViewportSize({ width: 640, height: 400 })
+  await signIn(page, await gateway.addUser(), '/sites')
+  await expect(page.getByText('Mount Tarrin Camp')).toBeVisible()
+  const last = page.getByRole('button', { name: 'Add site with code' })
+  await page.getByRole('searchbox').focus()
+  while (!(await last.evaluate(button => button === document.activeElement))) {
+    await page.keyboard.press('Tab')
+  }
+  const isCovered = () =>
+    last.evaluate(button => {
+      const { x, y, height } = button.getBoundingClientRect()
+      return !button.contains(document.elementFromPoint(x + 20, y + height / 2))
+    })
+  await expect.poll(isCovered).toBe(false)
+})
