@@ -10,7 +10,7 @@ import { DishLoader } from '../components/ProductDetails/DishLoader'
 import { ProductDetails } from '../components/ProductDetails/ProductDetails'
 import { describeChoice } from '../helpers/cart/describeChoice'
 import { getMenuItems } from '../helpers/getMenuItems'
-import { MissingMenu } from './MissingMenu'
+import { MissingMenuContainer } from './MissingMenuContainer'
 import { useMenu } from './useMenu'
 import { useSelectedAllergens } from './useSelectedAllergens'
 
@@ -29,7 +29,11 @@ export const ProductDetailsContainer = () => {
   const id = Number(params.id)
   const menuItem = menu.data && getMenuItems(menu.data).find(item => item.menuItemId === id)
   if (!menu.data || !menuItem) {
-    return isAnswered ? <MissingMenu {...address} /> : <DishLoader {...menu} data={menuItem} />
+    return isAnswered ? (
+      <MissingMenuContainer {...address} />
+    ) : (
+      <DishLoader {...menu} data={menuItem} />
+    )
   }
 
   const isOffered = (service: SERVICE, option: string) =>

@@ -18,7 +18,7 @@ import { getTableNumber } from '../helpers/getTableNumber'
 import { isMenuRead } from '../helpers/isMenuRead'
 import { useCurrentCart } from './cart/useCurrentCart'
 import type { FacilitiesProps } from './FacilitiesProps'
-import { MissingMenu } from './MissingMenu'
+import { MissingMenuContainer } from './MissingMenuContainer'
 import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
 import { ProductScannerContainer } from './scan/ProductScannerContainer'
 import { useMenu } from './useMenu'
@@ -59,7 +59,7 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
     isRead && menu.data?.isOrderable && menu.data.isScanAndGo && (!barcode || isAnswered)
   const facility = facilities.find(({ id }) => id === facilityId)
   if (!facility || (isAnswered && !menu.data))
-    return <MissingMenu facilityId={facilityId} menuId={menuId} date={date} />
+    return <MissingMenuContainer facilityId={facilityId} menuId={menuId} date={date} />
   return (
     <ProductsList
       facility={facility}

@@ -15,7 +15,7 @@ import { useModuleContext } from './useModuleContext'
  * Stands in the place of a menu that the user's site doesn't have. Who has left the site that has it
  * is told so, and sees the menus of the new one.
  */
-export const MissingMenu = ({ facilityId, menuId, date }: MenuAddress) => {
+export const MissingMenuContainer = ({ facilityId, menuId, date }: MenuAddress) => {
   const dispatch = useDispatch<AppDispatch>()
   const siteId = useSiteId()
   const isLeftBehind = useSelector(({ Order }: RootState) =>
