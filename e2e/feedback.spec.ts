@@ -8,6 +8,13 @@ const button = (page: Page, name: string) =>
   page.getByRole('main').getByRole('button', { name, exact: true })
 const thanks = (page: Page) => page.getByRole('heading', { name: 'Thank you' })
 
+const complain = async (page: Page) => {
+  await page.getByRole('button', { name: 'Complaint' }).click()
+  await button(page, 'Catering').click()
+  await page.getByLabel('Subject').fill('Soup')
+  await page.getByLabel('Comment').fill('Cold\nagain.')
+}
+
 test.use({ timezoneId: 'Europe/Paris' })
 
 test('A sentence asks anew for what no longer fits, and only what it says is sent', async ({
@@ -69,10 +76,7 @@ test('A complaint that does not get through stays as it was, and arrives with th
   gateway,
 }) => {
   await signIn(page, await gateway.addUser(), '/feedback')
-  await page.getByRole('button', { name: 'Complaint' }).click()
-  await button(page, 'Catering').click()
-  await page.getByLabel('Subject').fill('Soup')
-  await page.getByLabel('Comment').fill('Cold\nagain.')
+  await complain(page)
   await gateway.script({ call: post, status: 500 })
   await button(page, 'Submit').click()
   await expect(page.getByRole('heading', { name: 'Sorry' })).toBeVisible()
@@ -105,10 +109,7 @@ test('Feedback that was on its way when its page was left and the window loaded 
   gateway,
 }) => {
   await signIn(page, await gateway.addUser(), '/feedback')
-  await page.getByRole('button', { name: 'Complaint' }).click()
-  await button(page, 'Catering').click()
-  await page.getByLabel('Subject').fill('Soup')
-  await page.getByLabel('Comment').fill('Cold.')
+  await complain(page)
   await gateway.script({ call: post, delay: 5000 })
   await button(page, 'Submit').click()
   await expect.poll(() => gateway.getCalls(post)).toHaveLength(1)
