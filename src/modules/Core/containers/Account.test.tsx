@@ -1,6 +1,6 @@
+import { ToastContainer } from 'react-toastify'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import * as toasts from '@/components/molecules/Toast/showToast'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import '@/components/styles/global.css'
 import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
@@ -15,12 +15,7 @@ import { userContext } from '../mockResponse/userContext'
 import type { UserContext } from '../types/UserContext'
 import Account from './Account'
 
-vi.mock('@/components/molecules/Toast/showToast', { spy: true })
-
-beforeEach(async () => {
-  await signInForTest()
-  vi.mocked(toasts.showToast).mockReset().mockResolvedValue()
-})
+beforeEach(signInForTest)
 afterEach(() => {
   settings.APP_NAME = 'Pirex'
 })
@@ -34,7 +29,12 @@ const open = async (
   await store.dispatch(returnUserContext({ ...userContext, ...context }))
   calls.splice(0)
   appHistory.replace(path)
-  await renderWithStore(<Account />)
+  await renderWithStore(
+    <>
+      <ToastContainer />
+      <Account />
+    </>,
+  )
   return () => calls.filter(({ name }) => name !== 'GET /v2/identity/context')
 }
 const button = (name: string) => page.getByRole('button', { name, exact: true })
@@ -120,7 +120,9 @@ test('answers that the back end refuses are still there on the next visit', asyn
   await offers.getByRole('radio', { name: 'Yes' }).click()
   await button('Apply').click()
   await expectPath('/account')
-  await vi.waitFor(() => expect(toasts.showToast).toHaveBeenCalledOnce())
+  const toast = page.getByText('your change was not saved')
+  await toast.click()
+  await expect.element(toast).not.toBeInTheDocument()
 
   await page.getByRole('link', { name: 'Communication preferences' }).click()
   await expect.element(offers.getByRole('radio', { name: 'Yes' })).toBeChecked()
@@ -130,7 +132,7 @@ test('answers that the back end refuses are still there on the next visit', asyn
   const both = { allowOffers: '224960000', allowContent: '224960001' }
   await vi.waitFor(() => expect(store.getState().Core.user.communicationPreferences).toEqual(both))
   expect(getCalls().map(({ body }) => body)).toEqual([{ allowOffers: '224960000' }, both])
-  expect(toasts.showToast).toHaveBeenCalledOnce()
+  expect(toast.query()).toBeNull()
 })
 
 const typePasswords = async (password: string, confirmation: string) => {
