@@ -2,6 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
 import type { ApiResult } from './types'
+import { useNetworkReturn } from './useNetworkReturn'
 
 /**
  * Has something fetched that a page wants: `useFetch(getFaq, { siteId })`. It is asked for once;
@@ -32,11 +33,7 @@ export const useFetch = <Args extends object, Data>(
     }
   }, [due])
 
-  useEffect(() => {
-    if (!hasFailed) return
-    window.addEventListener('online', onRetry)
-    return () => window.removeEventListener('online', onRetry)
-  }, [hasFailed, onRetry])
+  useNetworkReturn(hasFailed, onRetry)
 
   return {
     hasFailed,

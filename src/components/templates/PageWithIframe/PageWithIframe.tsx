@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { BottomBar } from '@/components/organisms/ActionsBar/BottomBar'
 import type { BottomBarConfig } from '@/components/organisms/ActionsBar/types'
+import { useNetworkReturn } from '@/helpers/fetch/useNetworkReturn'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { Loadable } from '../Loadable/Loadable'
 import { TitledPage } from '../TitledPage/TitledPage'
@@ -27,12 +28,7 @@ const allowed =
 const useNetwork = () => {
   const [wasOnline, setWasOnline] = useState(navigator.onLine)
   const onRetry = () => setWasOnline(navigator.onLine)
-  useEffect(() => {
-    if (wasOnline) return
-    const onOnline = () => setWasOnline(true)
-    window.addEventListener('online', onOnline)
-    return () => window.removeEventListener('online', onOnline)
-  }, [wasOnline])
+  useNetworkReturn(!wasOnline, () => setWasOnline(true))
   return { wasOnline, onRetry }
 }
 

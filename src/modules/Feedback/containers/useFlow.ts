@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { useNetworkReturn } from '@/helpers/fetch/useNetworkReturn'
 import { getNameOrder } from '@/helpers/languages/getNameOrder'
 import type { AppDispatch } from '@/helpers/store/types'
 import type { Site } from '@/modules/Core/types/Site'
@@ -43,12 +44,6 @@ export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Si
     setFailed([])
   }
   const hasFailed = failed.length > 0
-  const retry = useEffectEvent(onRetry)
-  useEffect(() => {
-    if (!hasFailed) return
-    const listener = () => retry()
-    window.addEventListener('online', listener)
-    return () => window.removeEventListener('online', listener)
-  }, [hasFailed])
+  useNetworkReturn(hasFailed, onRetry)
   return { flow, onRetry: hasFailed ? onRetry : undefined }
 }

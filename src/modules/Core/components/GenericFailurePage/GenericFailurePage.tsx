@@ -1,20 +1,19 @@
-import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
-import type { ApiResult } from '@/helpers/fetch/types'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { useMayHaveArrived } from '@/helpers/navigation/useMayHaveArrived'
 import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 
 const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => {
-  const state = useHistoryState<Pick<ApiResult<unknown>, 'mayHaveArrived'> | null>()
+  const mayHaveArrived = useMayHaveArrived()
   return (
     <NoticePage
       img={<FailureIllustration />}
       title={label('Ref: Title')}
-      content={label(state?.mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body')}
+      content={label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body')}
       actions={[
         {
           label: label('ok', capitalize),

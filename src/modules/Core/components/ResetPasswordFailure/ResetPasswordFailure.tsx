@@ -1,15 +1,13 @@
-import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
-import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { useMayHaveArrived } from '@/helpers/navigation/useMayHaveArrived'
 import { withLang } from '../../context/withLang'
 import { openLoginPage } from '../../helpers/openLoginPage'
 
 const ResetPasswordFailure = ({ label }: LangProps<'Core', 'ResetPasswordFailure'>) => {
-  const state = useHistoryState<Pick<ApiResult<unknown>, 'mayHaveArrived'> | null>()
-  const isUnclear = state?.mayHaveArrived
+  const isUnclear = useMayHaveArrived()
   return (
     <NoticePage
       withNavBar={false}
