@@ -1,8 +1,7 @@
 import { clear, set } from 'idb-keyval'
-import { beforeEach, expect, test, vi } from 'vitest'
-import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { beforeEach, expect, test } from 'vitest'
 import { localState } from '@/helpers/persistence/localState'
-import { configureStore } from '@/helpers/store/store'
+import { fakeImage } from './fakeImage'
 import { loadImage } from './loadImage'
 import { toFileWithData } from './toFileWithData'
 
@@ -18,16 +17,12 @@ test.for<[what: string, mimeType: string, content: string, image: string | false
   ['one that is wrapped twice', 'application/octet-stream', btoa('data:a/b;base64,AAAA'), 'AAAA'],
   ['none', '', '', false],
 ])('fetches %s', async ([, mimeType, content, image]) => {
-  const getImage = () => async () => ({ ok: true, responseData: [{ mimeType, content }] })
-  provideFakeCore({ getImage })
-  configureStore()
+  fakeImage(mimeType, content)
   expect(await loadImage('lobby')).toBe(image)
 })
 
 test('an image that the device has kept is not fetched', async () => {
-  const getImage = vi.fn()
-  provideFakeCore({ getImage })
-  configureStore()
+  const getImage = fakeImage()
   await set('image_lobby', { timestamp: 0, src: 'data:image/png;base64, iVBO' }, localState)
   expect(await loadImage('lobby')).toBe('data:image/png;base64, iVBO')
   expect(getImage).not.toHaveBeenCalled()

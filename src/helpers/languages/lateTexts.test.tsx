@@ -1,30 +1,27 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import loaders from 'virtual:texts'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { sharedDefaultState } from '@/helpers/store/sharedReducer'
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import type { Texts } from './fillTexts'
+import { speakForTest } from './speakForTest'
 import { getSpokenLanguage } from './texts'
 import type { LangProps } from './types'
 import { withModuleLang } from './withModuleLang'
 
 type Answer = () => Promise<{ default: Texts }>
 
-const { language, answers } = vi.hoisted(() => ({
-  language: { currentLanguageCode: '' },
-  answers: new Map<string, Answer>(),
-}))
-vi.mock('@/helpers/store/store', () => ({
-  store: { getState: () => ({ Shared: { ...sharedDefaultState, language } }) },
-}))
-vi.mock('@/helpers/timers/waitSeconds', () => ({
-  waitSeconds: (seconds: number) => new Promise(resolve => setTimeout(resolve, seconds * 20)),
-}))
-vi.mock('virtual:texts', () => {
-  const load = (name: string) => () => answers.get(name)?.() ?? Promise.reject(new Error(name))
-  const toLoaders = (code: string) => [
-    code,
-    { first: load(`${code} first`), others: load(`${code} others`) },
-  ]
-  return { default: Object.fromEntries(['en-US', 'de-DE', 'fr-FR', 'it-IT'].map(toLoaders)) }
+const answers = new Map<string, Answer>()
+
+beforeEach(() => {
+  answers.clear()
+  const answer = (name: string) => answers.get(name)?.() ?? Promise.reject(new Error(name))
+  for (const [code, language] of Object.entries(loaders)) {
+    vi.spyOn(language, 'first').mockImplementation(() => answer(`${code} first`))
+    vi.spyOn(language, 'others').mockImplementation(() => answer(`${code} others`))
+  }
+  // Fifty times as fast.
+  const wait: (then: () => void, time: number) => ReturnType<typeof setTimeout> = setTimeout
+  vi.spyOn(window, 'setTimeout').mockImplementation((then, time = 0) => wait(then, time / 50))
 })
 
 const give = (name: string, title: string) => {
@@ -35,17 +32,15 @@ const Page = withModuleLang('Faq', ['FaqCategories'])(
   ({ label }: LangProps<'Faq', 'FaqCategories'>) => label('Ref: Page title'),
 )
 const open = async (code: string) => {
-  language.currentLanguageCode = code
+  speakForTest(code)
   const { container } = await render(<Page />)
   return expect.poll(() => container.textContent)
 }
 
-afterEach(() => answers.clear())
-
 test('without any texts a page shows no keys, and asks until it has some', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   const text = await open('de-DE')
-  await new Promise(resolve => setTimeout(resolve, 150))
+  await waitSeconds(7)
   await text.toBe('')
   give('de-DE first', '')
   give('de-DE others', 'Fragen')

@@ -1,16 +1,11 @@
 import { act } from 'react'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { sharedDefaultState } from '@/helpers/store/sharedReducer'
+import { speakForTest } from './speakForTest'
 import { loadTexts } from './texts'
 import type { LangProps } from './types'
 import { switchTexts } from './useTexts'
 import { withModuleLang } from './withModuleLang'
-
-const language = vi.hoisted(() => ({ currentLanguageCode: 'en-US' }))
-vi.mock('@/helpers/store/store', () => ({
-  store: { getState: () => ({ Shared: { ...sharedDefaultState, language } }) },
-}))
 
 const Page = ({ label, languageCode }: LangProps<'Faq', 'FaqCategoryDetails'>) => (
   <h1 lang={languageCode}>
@@ -20,10 +15,11 @@ const Page = ({ label, languageCode }: LangProps<'Faq', 'FaqCategoryDetails'>) =
 const PageWithTexts = withModuleLang('Faq', ['FaqCategoryDetails'])(Page)
 
 test('shows a page once its texts are loaded, later pages at once, all in the language of their start', async () => {
+  speakForTest('en-US')
   const first = await render(<PageWithTexts />)
   await expect.element(first.getByText('Questions, Today')).toBeVisible()
 
-  language.currentLanguageCode = 'keys'
+  speakForTest('keys')
   await first.rerender(<PageWithTexts />)
   await expect.element(first.getByText('Questions, Today')).toHaveAttribute('lang', 'keys')
 
@@ -33,9 +29,9 @@ test('shows a page once its texts are loaded, later pages at once, all in the la
 })
 
 test('what another window has chosen is spoken at once, with the texts of the reference where it has none', async () => {
-  language.currentLanguageCode = 'keys'
+  speakForTest('keys')
   const page = await render(<PageWithTexts />)
-  language.currentLanguageCode = 'en-GB'
+  speakForTest('en-GB')
   await loadTexts('en-GB')
   await act(async () => switchTexts())
   expect(page.container.textContent).toBe('Questions, Today')

@@ -1,9 +1,5 @@
 import { expect, test, vi } from 'vitest'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { firstPaint } from './firstPaint'
-
-// Pages in the background, where tests may run, are never painted.
-vi.mock('./firstPaint')
 
 test('reports the pages and errors from the first one on, and no query', async () => {
   // The client sends by either way.
@@ -19,12 +15,16 @@ test('reports the pages and errors from the first one on, and no query', async (
   const settings = document.getElementById('settings')
   if (settings) settings.textContent = '{"INSIGHTS_KEY":"b6cf2c7a-0000-4000-8000-000000000001"}'
 
+  // Pages in the background, where tests may run, are never painted.
   let paint = () => {}
-  vi.mocked(firstPaint).mockReturnValue(
-    new Promise(resolve => {
-      paint = resolve
-    }),
-  )
+  class PaintObserver {
+    constructor(tell: (paints: { getEntriesByName: (name: string) => unknown[] }) => void) {
+      paint = () => tell({ getEntriesByName: name => [name] })
+    }
+    observe() {}
+    disconnect() {}
+  }
+  vi.stubGlobal('PerformanceObserver', PaintObserver)
   vi.useFakeTimers()
   appHistory.replace('/access/idp?username=anna')
   document.title = 'Pirex'

@@ -1,13 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { openExternalUrl } from '@/helpers/links/openExternalUrl'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { Link } from './Link'
 
-vi.mock('@/helpers/links/openExternalUrl', () => ({ openExternalUrl: vi.fn() }))
-
 test('an outside address opens beside the app, a path in it, and a mail link by itself', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null)
   await render(
     <>
       <Link to="HTTPS://outside.example/menu">Outside</Link>
@@ -16,7 +14,7 @@ test('an outside address opens beside the app, a path in it, and a mail link by 
     </>,
   )
   await page.getByText('Outside').click()
-  expect(openExternalUrl).toHaveBeenCalledWith('HTTPS://outside.example/menu')
+  expect(open).toHaveBeenCalledWith('HTTPS://outside.example/menu', '_blank', 'noopener')
   await page.getByText('Events').click()
   expect(appHistory.location.pathname).toBe('/events')
   await expect.element(page.getByText('Mail')).toHaveAttribute('href', 'mailto:desk@site.example')

@@ -1,13 +1,9 @@
+import { ToastContainer } from 'react-toastify'
 import { afterEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { device, provideDevice } from '@/helpers/device/device'
-import * as links from '@/helpers/links/openExternalUrl'
-import * as toasts from '../Toast/showToast'
 import { useShareModal } from './useShareModal'
-
-vi.mock('@/helpers/links/openExternalUrl', { spy: true })
-vi.mock('../Toast/showToast', { spy: true })
 
 const browser = device
 afterEach(() => provideDevice(browser))
@@ -16,6 +12,7 @@ const Page = () => {
   const { triggerShareModal, shareOptionsModal } = useShareModal({ label: key => key })
   return (
     <>
+      <ToastContainer />
       <button type="button" onClick={() => triggerShareModal('Tea & cake #1', '/events/1')}>
         Share
       </button>
@@ -41,10 +38,16 @@ test('a phone shares by its own sheet, at once with the title of this thing', as
 })
 
 test('a browser offers a mail with the whole title', async () => {
-  const open = vi.mocked(links.openExternalUrl).mockResolvedValue()
+  const start = new Promise<string>(resolve => {
+    window.navigation.addEventListener('navigate', event => {
+      if (!event.destination.url.startsWith('mailto:')) return
+      event.preventDefault()
+      resolve(event.destination.url)
+    })
+  })
   await share()
   await page.getByRole('button', { name: 'Ref:Send by Email' }).click()
-  const mail = new URL(open.mock.lastCall?.[0] ?? '')
+  const mail = new URL(await start)
   expect(Object.fromEntries(mail.searchParams)).toEqual({
     subject: 'Tea & cake #1',
     body: `${window.location.origin}/events/1`,
@@ -52,14 +55,13 @@ test('a browser offers a mail with the whole title', async () => {
 })
 
 test.each([
-  ['is copied', () => Promise.resolve(), 'info'],
-  ['cannot be copied', () => Promise.reject(new Error('denied')), 'error'],
-])('a link that %s is reported, and the dialog closes', async (_, writeText, type) => {
+  ['is copied', () => Promise.resolve(), 'Ref: Link is copied'],
+  ['cannot be copied', () => Promise.reject(new Error('denied')), "Ref: can't copy url"],
+])('a link that %s is reported, and the dialog closes', async (_, writeText, notice) => {
   const write = vi.spyOn(navigator.clipboard, 'writeText').mockImplementation(writeText)
-  const toast = vi.mocked(toasts.showToast).mockResolvedValue()
   await share()
   await page.getByRole('button', { name: 'Ref:Copy the link' }).click()
   expect(write).toHaveBeenCalledWith(`${window.location.origin}/events/1`)
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
-  expect(toast).toHaveBeenLastCalledWith(type, expect.any(String), expect.anything())
+  await expect.element(page.getByText(notice)).toBeVisible()
 })

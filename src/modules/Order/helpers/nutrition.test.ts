@@ -1,11 +1,8 @@
-import { expect, test, vi } from 'vitest'
-import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
+import { expect, test } from 'vitest'
+import { speakForTest } from '@/helpers/languages/speakForTest'
 import { fakePortion } from '../types/fakePortion'
 import { getAllNutritionFacts } from './getAllNutritionFacts'
 import { writeNutrition } from './writeNutrition'
-
-vi.mock('@/helpers/languages/getLanguageCode')
-const speak = (code: string) => vi.mocked(getLanguageCode).mockReturnValue(code)
 
 test.for([
   [12, 0.5, 1, '12.50 g'],
@@ -17,15 +14,15 @@ test.for([
   '%s in the portion and %s in its options, times %s, is %s',
   ([fat, added, factor, text]) => {
     const nutrition = { portion: { fat }, options: { fat: added }, factor }
-    speak('en-US')
+    speakForTest('en-US')
     expect(writeNutrition(nutrition, 'fat', 'g')).toBe(text)
-    speak('de-DE')
+    speakForTest('de-DE')
     expect(writeNutrition(nutrition, 'fat', 'g')).toBe(text.replace('.', ','))
   },
 )
 
 test('a food log gets a dish with its options, and vitamins in its own unit, in no language', () => {
-  speak('de-DE')
+  speakForTest('de-DE')
   const portion = fakePortion({
     nutritions: { calories: 300, fat: 8.125, vitaminA: 12 },
     modifiers: [{ id: 1, modifierItems: [{ id: 2, nutritions: { calories: 120, calcium: 5 } }] }],

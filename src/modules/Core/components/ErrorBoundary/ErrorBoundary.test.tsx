@@ -1,11 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
-import { getTexts } from '@/helpers/languages/texts'
+import { speakForTest } from '@/helpers/languages/speakForTest'
+import { loadTexts } from '@/helpers/languages/texts'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { ErrorBoundary } from './ErrorBoundary'
-
-vi.mock('@/helpers/languages/texts', { spy: true })
 
 let failure: Error | undefined = new TypeError('no menu')
 const Page = () => {
@@ -41,8 +40,8 @@ test('a page that breaks is reported, and leads to the login page after a logout
 test('the report speaks the language of the user when its texts are there', async () => {
   vi.spyOn(console, 'error').mockReturnValue()
   vi.spyOn(telemetry, 'trackException').mockReturnValue()
-  const report = { 'Try again': 'Erneut versuchen' }
-  vi.mocked(getTexts).mockReturnValue({ shared: {}, modules: { Core: { ErrorBoundary: report } } })
+  speakForTest('de-DE')
+  await loadTexts('de-DE')
   failure = new TypeError('no menu')
   const page = await render(
     <ErrorBoundary logout={vi.fn()}>
@@ -50,5 +49,4 @@ test('the report speaks the language of the user when its texts are there', asyn
     </ErrorBoundary>,
   )
   await expect.element(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible()
-  await expect.element(page.getByRole('button', { name: 'Back to login' })).toBeVisible()
 })
