@@ -4,8 +4,7 @@ import { isServiceType } from '@/helpers/modules/serviceTypes'
 import type { NavService } from './NavService'
 
 const isInNav = (service: SiteService): service is NavService =>
-  // Those that the build's settings add may come without it.
-  service.navigation?.isEnabled &&
+  service.navigation.isEnabled &&
   isServiceType(service.name) &&
   !servicesHiddenInNav.includes(service.name)
 

@@ -1,14 +1,16 @@
+import { fallback, nullable, object, parse, string } from 'valibot'
+import { listOf } from '@/helpers/answers/listOf'
 import { parseSetting } from '@/helpers/settings/parseSetting'
 import { settings } from '@/helpers/settings/settings'
-import type { SiteService } from '../types/SiteService'
+import { AvailableServicesAnswer } from '../types/SiteService'
 
-interface ServicesSetting {
+const ServicesSetting = object({
   /** The names of the only services that this build shows. */
-  serviceConfiguration?: string[] | null
+  serviceConfiguration: fallback(nullable(listOf(string())), null),
   /** Those that it adds where a site lacks them, as far as it shows them. */
-  defaultServices?: SiteService[]
-}
+  defaultServices: fallback(AvailableServicesAnswer.entries.availableServices, []),
+})
 
-const setting: ServicesSetting = Object(parseSetting(settings.SERVICES))
+const setting = Object(parseSetting(settings.SERVICES))
 
-export const { serviceConfiguration = null, defaultServices = [] } = setting
+export const { serviceConfiguration, defaultServices } = parse(ServicesSetting, setting)

@@ -11,7 +11,7 @@ export const getMenuType = (
   context: ModuleContext,
 ): MenuType => {
   const isEnabled = (service: SERVICE) =>
-    services.some(({ name, navigation }) => name === service && navigation?.isEnabled)
+    services.some(({ name, navigation }) => name === service && navigation.isEnabled)
   if (!isEnabled(SERVICE.FOOD_MENU)) return MenuType.All
   if (!isEnabled(SERVICE.FOOD_ORDER)) return MenuType.NonOrderable
   return context === ModuleContext.MENU ? MenuType.NonOrderable : MenuType.Orderable
