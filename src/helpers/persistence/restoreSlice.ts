@@ -6,6 +6,7 @@ import { getOwnKey } from './getOwnKey'
 import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
+import type { KeptFields } from './KeptFields'
 import { noteKeptFields } from './keepSlice'
 import { keptSlices } from './keptSlices'
 import type { ModuleEntry } from './localState'
@@ -30,6 +31,7 @@ export const isSliceRestored = (id: keyof RootState, contactId?: string) =>
 export const restoreSlice = async <Id extends keyof RootState>(
   id: Id,
   reducer: SliceReducer<RootState[Id]>,
+  fields: KeptFields<NonNullable<RootState[Id]>>,
   contactId?: string,
 ) => {
   await moduleTables.loadConfigs()
@@ -41,10 +43,10 @@ export const restoreSlice = async <Id extends keyof RootState>(
 
   // Two parts of a page may have waited for the same slice.
   if (isSliceRestored(id, contactId)) return
+  keptSlices.describe(id, fields)
   if (!getSlice(store.getState(), id)) store.injectReducer(id, restorable(id, reducer))
   const state = store.getState()
   const userId = getUserId(state)
-  const fields = keptSlices.of(id)
   const isCurrent = entry?.version === config?.cacheVersion
   const answers = readFields(fields.answers, isCurrent ? getData(entry, userId) : {})
   // Earlier versions kept both in one entry.

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux'
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import type { RootState, SliceReducer } from '@/helpers/store/types'
 import type { KeptFields } from './KeptFields'
-import { keptSlices } from './keptSlices'
 import { isSliceRestored, restoreSlice } from './restoreSlice'
 
 /**
@@ -17,7 +16,6 @@ export const withReducer =
     fields: KeptFields<NonNullable<RootState[Id]>>,
   ) =>
   <Props extends object>(Pages: ComponentType<Props>) => {
-    keptSlices.describe(moduleId, fields)
     const Root = ({ children, ...props }: PropsWithChildren<Props>) => {
       const contactId = useSelector(({ Core }: RootState) => Core.user.contactId)
       const [isReady, setIsReady] = useState(() => isSliceRestored(moduleId, contactId))
@@ -25,7 +23,7 @@ export const withReducer =
       useEffect(() => {
         // Another part of the page may have brought the slice since this one was drawn.
         if (isSliceRestored(moduleId, contactId)) return setIsReady(true)
-        restoreSlice(moduleId, reducer, contactId).then(() => setIsReady(true))
+        restoreSlice(moduleId, reducer, fields, contactId).then(() => setIsReady(true))
       }, [contactId])
 
       return isReady ? (children ?? <Pages {...(props as Props)} />) : <moduleTables.Progress />

@@ -1,4 +1,3 @@
-import { keptSlices } from '@/helpers/persistence/keptSlices'
 import { restoreSlice } from '@/helpers/persistence/restoreSlice'
 import { getSiteItems } from '@/helpers/siteItems/getSiteItems'
 import { store } from '@/helpers/store/store'
@@ -8,11 +7,8 @@ import { facilitiesReducer } from './reducers/facilitiesReducer'
 import { keptFields } from './types/keptFields'
 
 /** Has the device's copy of the slice in the store; asks the back end for nothing. */
-const loadFacilities = () => {
-  // The root component says it as well, but may not be loaded yet: the copy would count as empty.
-  keptSlices.describe(moduleId, keptFields)
-  return restoreSlice(moduleId, facilitiesReducer, store.getState().Core.user.contactId)
-}
+const loadFacilities = () =>
+  restoreSlice(moduleId, facilitiesReducer, keptFields, store.getState().Core.user.contactId)
 
 const getFacilities = (siteId = getActiveSite()?.id) => {
   const { Facilities } = store.getState()
