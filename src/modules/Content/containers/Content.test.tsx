@@ -34,10 +34,15 @@ const getTitles = () =>
 const button = (name: string) => page.getByRole('button', { name })
 
 test('who goes to another site goes on reading what is open', async () => {
-  const calls = fakeBackEnd({ [getHome]: json({ contents }), [getOne]: json(contents[0]) })
+  const details = '<p>Bring a mat</p>'
+  const calls = fakeBackEnd({
+    [getHome]: json({ contents }),
+    [getOne]: json({ ...contents[0], details }),
+  })
   const { enterSite } = await openModule(Content, '/content')
   await page.getByRole('link', { name: 'Relax at noon' }).click()
-  await expect.element(page.getByText('for all')).toBeVisible()
+  // Only the answer says it. One that comes after the change of the site is asked for again.
+  await expect.element(page.getByText('Bring a mat')).toBeVisible()
   enterSite('Camp')
   appHistory.push('/content/2/details')
   appHistory.goBack()

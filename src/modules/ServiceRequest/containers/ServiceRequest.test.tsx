@@ -199,8 +199,9 @@ test('a comment goes out with its files; one that fails says so and loses nothin
     [getOne]: json({ serviceRequest: { ...details, messages: [...details.messages, comment] } }),
   })
   await button('Submit').click()
+  // The form has the text as well, as long as it is there.
+  await expect.poll(() => appHistory.location.pathname).toBe('/service_request/lamp/details')
   await expect.element(page.getByText('The left one')).toBeVisible()
-  expect(appHistory.location.pathname).toBe('/service_request/lamp/details')
   expect(calls.find(({ name }) => name === sendComment)?.body).toEqual({
     serviceRequestId: 'lamp',
     comments: 'The left one',
