@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto'
 import { appSettings } from '../apis.ts'
+import { dateForms } from '../dateForms.ts'
 import { Fault } from '../Fault.ts'
 import { createFoodLogTokens, getFoodLog } from '../foodLog.ts'
 import { reply } from '../Reply.ts'
@@ -95,13 +96,13 @@ export const routes = [
       mealTypeId: String,
       unitId: String,
       amount: String,
-      date: String,
+      date: dateForms.day,
     },
     answer: ({ world, headers: { authorization }, body }) => {
       if (!isAllowed(world, authorization)) return reply(401)
       const { foods, meals } = getFoodLog(world)
       const food = foods[Number(body.foodId) - 1]
-      if (!food || !/^\d{4}-\d\d-\d\d$/.test(body.date)) return reply(400)
+      if (!food) return reply(400)
       meals.push({ food, mealTypeId: body.mealTypeId, date: body.date })
       return reply(201, { foodLog: {} })
     },

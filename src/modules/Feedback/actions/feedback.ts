@@ -1,26 +1,16 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { feedbackTypes } from '../config/feedbackTypes'
+import { feedbackFields } from '../config/feedbackFields'
 import { mockResponse } from '../mockResponse'
 import type { FeedbackBody } from '../types/FeedbackBody'
 
 const toBody = { toBody: true }
-const defaultType = { id: feedbackTypes['Feedback type'], name: 'Feedback type' }
 
 /** Sends feedback, also of somebody who has not signed in. */
 export const feedback = createApiAction<FeedbackBody>({
   argConfig: {
-    siteId: toBody,
-    serviceRequestId: toBody,
-    title: toBody,
-    generalSentiment: toBody,
-    staffInteractionRating: toBody,
-    efficiencyRating: toBody,
-    answerQualityRating: toBody,
-    comment: toBody,
-    feedbackType: { toBody: true, defaultValue: () => defaultType },
-    feedbackDate: { toBody: true, defaultValue: () => new Date() },
+    ...feedbackFields,
     feedbackTypeId: toBody,
     serviceTypeId: toBody,
     areaTypeId: toBody,
