@@ -6,6 +6,7 @@ import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { homePath } from '@/helpers/navigation/homePath'
+import { servicesMenuPath } from '@/helpers/navigation/servicesMenuPath'
 import type { RootState } from '@/helpers/store/types'
 import { getNavServices } from './getNavServices'
 import { getServiceLabel } from './getServiceLabel'
@@ -49,10 +50,10 @@ export const NavBar = withModuleLang()(({ direction = 'horizontal', label }: Nav
       ))}
       {isTight && (
         <NavItem
-          to={`/services?start=${shown}`}
+          to={`${servicesMenuPath}?start=${shown}`}
           icon={<MoreIcon className={styles.icon} />}
           text={label('More (as in: see more info)')}
-          isActive={path === '/services'}
+          isActive={path === servicesMenuPath}
         />
       )}
     </nav>

@@ -42,9 +42,6 @@ export const pagePaths = {
 /** Where a new user agrees to the legal documents. */
 export const legalGatePath = '/access/legal'
 
-/** Lists all services of the site. */
-export const servicesMenuPath = '/services'
-
 /** What concerns users themselves. */
 export const pagePathsAvailableWithoutContract: string[] = [
   pagePaths.Account,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { type OnDemand, onDemand } from '@/helpers/modules/onDemand'
-import { legalGatePath, pagePaths, servicesMenuPath } from '../../config/pagePaths'
+import { servicesMenuPath } from '@/helpers/navigation/servicesMenuPath'
+import { legalGatePath, pagePaths } from '../../config/pagePaths'
 
 /** What every page of the table may take. */
 export interface PageProps {

@@ -1,0 +1,2 @@
+/** Lists all services of the site. */
+export const servicesMenuPath = '/services'
