@@ -4,15 +4,12 @@ import { useFetch } from '@/helpers/fetch/useFetch'
 import type { RootState } from '@/helpers/store/types'
 import { getOneServiceRequest } from '../actions/getOneServiceRequest'
 import { isLocal } from '../helpers/isLocal'
-import type { ServiceRequestItem } from '../types/ServiceRequestItem'
-
-const hasId = (id: string) => (request?: ServiceRequestItem) => request?.id === id
 
 /** The request of an address: at once as far as it is known, and in full when it has been read. */
 export const useServiceRequest = (id: string, { emailId }: { emailId?: string } = {}) => {
   const request = useSelector(({ ServiceRequest }: RootState) =>
     [...(ServiceRequest?.serviceRequests ?? []), ServiceRequest?.currentServiceRequest].find(
-      hasId(id),
+      known => known?.id === id,
     ),
   )
   const listedAt = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.listedAt)

@@ -18,5 +18,5 @@ export const getAttachments = async (
   files: (AttachmentRef | AttachmentUpload)[],
 ): Promise<AttachedFile[]> => {
   const attachments = await Promise.allSettled(files.map(getAttachment))
-  return attachments.flatMap(({ status, ...result }) => ('value' in result ? result.value : []))
+  return attachments.flatMap(result => (result.status === 'fulfilled' ? result.value : []))
 }

@@ -28,7 +28,7 @@ interface DetailsProps {
 }
 
 const View = ({
-  serviceRequest: { data: request, ...fetching },
+  serviceRequest,
   localImages,
   user,
   isAffectedPersonShown,
@@ -40,7 +40,7 @@ const View = ({
   const isWide = useSideBySide()
   return (
     <TitledPage title={label('Ref: Page title')} withNavBar={false}>
-      <Loadable data={request} {...fetching}>
+      <Loadable {...serviceRequest}>
         {request => {
           const status = getDisplayStatus(request)
           const followUp = getFollowUp(request, label)
@@ -70,7 +70,7 @@ const View = ({
                 {sections.conversation && (
                   <Conversation
                     {...lang}
-                    messages={{ data: request.messages, ...fetching }}
+                    messages={{ ...serviceRequest, data: request.messages }}
                     user={user}
                   />
                 )}

@@ -67,9 +67,7 @@ const View = ({
       hasBackLink={false}
       fetched={serviceRequests}
       items={items}
-      search={{
-        searchableKeys,
-      }}
+      search={{ searchableKeys }}
       filter={filter}
       settings={settings}
       onSettingsChange={onSettingsChange}

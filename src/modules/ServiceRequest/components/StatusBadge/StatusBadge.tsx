@@ -6,12 +6,11 @@ import { SERVICE_REQUEST_STATUS } from '../../config/statusMap'
 import styles from './StatusBadge.module.css'
 
 interface StatusBadgeProps {
-  status?: SERVICE_REQUEST_STATUS
+  status: SERVICE_REQUEST_STATUS
   displayStatus: string
 }
 
 export const StatusBadge = ({ status, displayStatus }: StatusBadgeProps) => {
-  if (!status) return null
   const Icon = status === SERVICE_REQUEST_STATUS.CLOSED ? CheckSmallIcon : RefreshIcon
   return (
     <Status
