@@ -25,13 +25,10 @@ const secondsToWait = 3
 const prepare = (...work: unknown[]) =>
   Promise.all(work.map(part => withTimeLimit(secondsToWait, Promise.resolve(part))))
 
-/**
- * What the last visit showed, until the back end says otherwise. Data of an older version may make
- * it fail, which then holds up nothing.
- */
+/** What the last visit showed, until the back end says otherwise. */
 const restoreLook = async (core?: CoreState) => {
-  replaceTheme(core?.context?.theme?.settings)
-  if (core) await moduleManager.setupFromServices(core.services?.list ?? [])
+  replaceTheme(core?.context.theme?.settings)
+  if (core) await moduleManager.setupFromServices(core.services.list)
 }
 
 /**

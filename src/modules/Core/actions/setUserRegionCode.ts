@@ -23,6 +23,7 @@ export const setUserRegionCode = createApiAction<Visitor>({
     200: () => {},
     other: failWith('Error set user region code'),
   },
+  // Nobody reads the answer: any other with this status does as well.
   mock: mockResponse.getAcknowledgements,
   withAccessToken: false,
 })

@@ -21,7 +21,7 @@ const {
 } = pagePaths
 
 /** The user's own pages. The first path wins that the address begins with. */
-export const Account = () => {
+const Account = () => {
   const [unsaved, setUnsaved] = useState<CommunicationPreferences>()
   const [refused, setRefused] = useState<Passwords>()
   return (

@@ -9,7 +9,7 @@ import { LegalDocPageContainer } from './LegalDocPageContainer'
 const notFound = <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
 
 /** The pages of the service of the legal documents. */
-export const Legal = () => (
+const Legal = () => (
   <Switch>
     <Route path={pagePaths.LegalDoc}>
       {({ document_type, version }) => {

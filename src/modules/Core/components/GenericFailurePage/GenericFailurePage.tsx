@@ -25,5 +25,4 @@ const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => {
 }
 
 /** Where forms and actions end that did not work. Hand over `{ mayHaveArrived }` of the call. */
-export const GenericFailurePage = withLang(['GenericFailurePage'])(View)
-export default GenericFailurePage
+export default withLang(['GenericFailurePage'])(View)

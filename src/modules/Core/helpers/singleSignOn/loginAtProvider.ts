@@ -9,10 +9,9 @@ import { openProvider } from './openProvider'
 
 interface ProviderUser {
   username: string
-  /** Absent until the geographies are known. */
-  geocode: string | undefined
+  geocode: string
   /** The provider's sign-in page. */
-  tokenUrl: string | null | undefined
+  tokenUrl: string | undefined
 }
 
 /**
@@ -26,7 +25,7 @@ export const loginAtProvider =
     tokenUrl,
   }: ProviderUser): AsyncAction<Pick<ApiResult<unknown>, 'ok' | 'responseStatus'>> =>
   async dispatch => {
-    if (!geocode || !isExternalLink({ to: tokenUrl })) return { ok: false }
+    if (!isExternalLink({ to: tokenUrl })) return { ok: false }
     const result = await dispatch(
       setUserRegionCode({
         username,
