@@ -5,7 +5,7 @@ import type { AsyncAction } from '@/helpers/store/types'
 import type { SiteItems } from './SiteItems'
 import { useKnownOfSite } from './useKnownOfSite'
 
-/** The same for things of which one is also read alone, with more details. */
+/** `useKnownOfSite` for things of which one is also read alone, with more details. */
 export const useSiteItems = <Item, Data>(
   fetchItems: (args: { siteId: string }) => AsyncAction<ApiResult<Data>>,
   known?: SiteItems<Item>,

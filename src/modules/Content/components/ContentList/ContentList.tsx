@@ -66,9 +66,7 @@ const View = ({
       hasBackLink={false}
       fetched={contents}
       items={items}
-      search={{
-        searchableKeys,
-      }}
+      search={{ searchableKeys }}
       filter={filter}
       settings={settings}
       onSettingsChange={onSettingsChange}

@@ -67,7 +67,7 @@ const View = ({
       <Modal.ColumnLayout
         image={!isSmall && <FoodLogIllustration aria-label={label('Ref: Fitbit logo')} />}
       >
-        {step === STEPS.FORM && <MealForm {...{ form, dispatch, label }} />}
+        {step === STEPS.FORM && <MealForm form={form} dispatch={dispatch} label={label} />}
         {step === STEPS.CALENDAR && (
           <Calendar
             value={form.day}

@@ -10,8 +10,10 @@ import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { withLang } from '../../context/withLang'
 
-/** The address of a page of somebody else; empty where the site has none. */
-type OccupancyPreviewProps = { report: Fetched<string> }
+interface OccupancyPreviewProps {
+  /** The address of a page of somebody else; empty where the site has none. */
+  report: Fetched<string>
+}
 
 const View = ({
   report,
