@@ -18,8 +18,7 @@ export const updateSiteAndContract = createApiAction<{ siteId: string }>({
   argConfig: { siteId: { toBody: true } },
   preRequest: mainApi('POST', '/v4/users/activesite'),
   then: {
-    202: changeSite,
-    204: changeSite,
+    ok: changeSite,
     other: failWith('Error updating site and contract'),
   },
 })

@@ -25,7 +25,7 @@ const answers = {
     ['old', 'privacy_policy'],
   ),
   [acknowledgements]: json({ acknowledgements: [] }),
-  [consent]: () => Response.json({}, { status: 202 }),
+  [consent]: json({}),
 }
 /** Each document tells its own name. */
 const answerText = ({ name }: SentCall) => {

@@ -31,7 +31,7 @@ export const toggleInterest = createApiAction<Options>({
   },
   preRequest: mainApi('POST', '/v2/event/updatepreference'),
   then: {
-    202: (_, dispatch, { eventId, isUserInterested }) =>
+    ok: (_, dispatch, { eventId, isUserInterested }) =>
       dispatch({ type: 'INTEREST_PERSISTED', eventId, isUserInterested }),
     other: failWith('Error posting event interest.'),
   },

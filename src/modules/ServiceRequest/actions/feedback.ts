@@ -15,7 +15,7 @@ export const feedback = createApiAction<RequestFeedback>({
   argConfig: feedbackFields,
   preRequest: mainApi('POST', '/v2/feedback'),
   then: {
-    202: (_, dispatch, { serviceRequestId }) =>
+    ok: (_, dispatch, { serviceRequestId }) =>
       dispatch(kept({ type: 'FEEDBACK_SUCCESS', serviceRequestId })),
     other: failWith('Error submitting feedback'),
   },

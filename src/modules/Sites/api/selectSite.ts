@@ -20,8 +20,7 @@ export const selectSite = createApiAction<{ siteId: string }>({
   argConfig: { siteId: { toBody: true } },
   preRequest: mainApi('POST', '/v4/users/activesite'),
   then: {
-    202: switchSite,
-    204: switchSite,
+    ok: switchSite,
     other: failWith('Error switching site'),
   },
   mock: mockResponse.selectSite,
