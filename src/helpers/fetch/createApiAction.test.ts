@@ -215,21 +215,6 @@ test.for<[what: string, answer: () => Promise<Response>, mayHaveArrived: true | 
   expect(result.mayHaveArrived).toBe(mayHaveArrived)
 })
 
-test('a write may take every good answer alike', async () => {
-  const leaveRoom = createApiAction<{ roomId: string }>({
-    argConfig: { roomId: {} },
-    preRequest: mainApi('POST', '/v2/rooms/leave'),
-    releaseAction: { type: 'TEST_FETCHED' },
-    then: { ok: (_, dispatch, { roomId }) => dispatch({ type: 'TEST_BOOKED', roomId }) },
-  })
-  for (const status of [200, 202, 204, 409]) {
-    backEnd.mockImplementation(answerWith(status))
-    await store.dispatch(leaveRoom({ roomId: '1' }))
-  }
-  const taken = { type: 'TEST_BOOKED', roomId: '1' }
-  expect(takeActions()).toEqual([taken, taken, taken, { type: 'TEST_FETCHED' }])
-})
-
 test('without the JSON that it announces, an answer is enough for a write, not for a read', async () => {
   const headers = { 'Content-Type': 'application/json' }
   backEnd.mockImplementation(async (_, { method }) =>

@@ -3,8 +3,7 @@ import { isRead } from '@/helpers/cache/isRead'
 import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import type { AppDispatch } from '@/helpers/store/types'
 import { telemetry } from '@/helpers/telemetry/telemetry'
-import { findHandler } from './findHandler'
-import type { ApiActionConfig, ApiRequest, ApiResponse, ApiResult } from './types'
+import type { ApiActionConfig, ApiRequest, ApiResponse, ApiResult, StatusHandler } from './types'
 import { withoutQuery } from './withoutQuery'
 
 /**
@@ -31,14 +30,14 @@ const reportFailure = (what: string, { url, method }: ApiRequest, answer: ApiRes
 /** Hands an answer to the handler of its status, else to the one for all others. */
 export const createResponseHandler = <Args extends object, Data>(
   dispatch: AppDispatch,
-  config: ApiActionConfig<Args, Data>,
+  { then, answer, expectedStatus }: ApiActionConfig<Args, Data>,
   args: Args,
   request: ApiRequest,
 ) => {
-  const { then, answer, expectedStatus } = config
+  const handlers = then as Partial<Record<number, StatusHandler<unknown, Args>>>
 
   /** Only a write may be taken without a word. A read may bring nothing where the call says so. */
-  const canBeEmpty = !isRead(request.method) || then[204] !== undefined
+  const canBeEmpty = !isRead(request.method) || handlers[204] !== undefined
 
   /** Good answers have the shape that the call describes. */
   const readAnswer = async (response: ApiResponse) => {
@@ -54,7 +53,7 @@ export const createResponseHandler = <Args extends object, Data>(
   return async (response: ApiResponse): Promise<ApiResult<Data>> => {
     const { ok, cached, status } = response
     const result = { ok, cached, responseStatus: status }
-    const handle = findHandler(config, response)
+    const handle = handlers[status]
     if (!handle && !then.other) {
       console.log('Unhandled fetch response code. Response: ', status, withoutQuery(request.url))
       // From the cache, the next try would get the same answer.

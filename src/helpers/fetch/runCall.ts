@@ -5,7 +5,6 @@ import type { AppDispatch } from '@/helpers/store/types'
 import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { createResponseHandler } from './createResponseHandler'
 import { fetchUpToDate } from './fetchUpToDate'
-import { findHandler } from './findHandler'
 import { tellProgress } from './tellProgress'
 import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
 
@@ -28,7 +27,7 @@ export const runCall = async <Args extends object, Data>(
   request: ApiRequest,
   args: Args,
 ): Promise<ApiResult<Data>> => {
-  const { lockAction, releaseAction, mock, isPersonal = true } = config
+  const { lockAction, releaseAction, mock, then, isPersonal = true } = config
   const tell = (action?: CallAction<Args>) => tellProgress(dispatch, action, args)
   const handle = createResponseHandler(dispatch, config, args, request)
   tell(lockAction)
@@ -41,7 +40,7 @@ export const runCall = async <Args extends object, Data>(
     const answer = await (isPersonal ? forThisUser(asking) : asking)
     status = answer.status
     const result = await handle(answer)
-    if (!findHandler(config, answer)) tell(releaseAction)
+    if (!Object.hasOwn(then, status)) tell(releaseAction)
     return sayIfUnclear(result, request, status)
   } catch (error) {
     console.error('Fetch error', error)

@@ -50,12 +50,6 @@ type StatusHandlers<Data, Args> = {
   [Status in 204 | 400 | 401 | 403 | 404 | 409 | 413 | 422]?: StatusHandler<unknown, Args>
 }
 
-interface GeneralHandlers<Args> {
-  /** Takes every good answer: for a write of which it matters only that it was taken. */
-  ok?: StatusHandler<unknown, Args>
-  other?: OtherHandler<Args>
-}
-
 /** An action that tells how far a call is: the same each time, or made of the call's arguments. */
 export type CallAction<Args> = AppAction | ((args: Args) => AppAction)
 
@@ -72,7 +66,7 @@ export interface ApiActionConfig<Args extends object, Data> {
   releaseAction?: CallAction<Args>
   /** What a good answer looks like, for a call whose answer is read. */
   answer?: GenericSchema<unknown, Data>
-  then: StatusHandlers<Data, Args> & GeneralHandlers<Args>
+  then: StatusHandlers<Data, Args> & { other?: OtherHandler<Args> }
   /** A status from 400 on that is a good answer, and no failure to report. */
   expectedStatus?: number
   mock?: MockResponse | ((args: Args) => MockResponse) | false

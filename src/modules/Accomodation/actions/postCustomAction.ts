@@ -17,7 +17,7 @@ export const postCustomAction = createApiAction<Args>({
   argConfig: { url: {}, stayId: {} },
   preRequest: { init, urlConstructor: ({ url }) => `${url}` },
   then: {
-    ok: (_, dispatch, { stayId }) => dispatch(getStayDetails({ stayId })),
+    200: (_, dispatch, { stayId }) => dispatch(getStayDetails({ stayId })),
     other: failWith('Error posting the action of a stay'),
   },
   mock: mockResponse.postCustomAction,

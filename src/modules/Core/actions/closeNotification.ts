@@ -15,7 +15,7 @@ export const closeNotification = createApiAction<{ notificationId: string }>({
   lockAction: ({ notificationId }) => ({ type: 'CLOSE_NOTIFICATION_POSTING', notificationId }),
   releaseAction: ({ notificationId }) => ({ type: 'CLOSE_NOTIFICATION_FAILED', notificationId }),
   then: {
-    ok: async (_, dispatch, { notificationId }) => {
+    202: async (_, dispatch, { notificationId }) => {
       await invalidateCache({ url: '/v2/notification/inapplist' })
       // However many are closed in a row, one look at the list follows the last of them.
       clearTimeout(refetch)

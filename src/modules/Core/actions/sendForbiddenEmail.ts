@@ -18,7 +18,7 @@ export const sendForbiddenEmail = createApiAction<Recipient>({
   },
   preRequest: accountApi('POST', '/v1/account/password/send-reset-email'),
   then: {
-    ok: (_, dispatch, { email }) => dispatch({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
+    202: (_, dispatch, { email }) => dispatch({ type: 'SEND_FORGOTTEN_EMAIL_SUCCESS', email }),
     other: failWith('Error sending the link for a forgotten password'),
   },
   mock: mockResponse.sendForbiddenEmail,

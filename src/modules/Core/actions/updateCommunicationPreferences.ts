@@ -12,7 +12,7 @@ export const updateCommunicationPreferences = createApiAction<CommunicationPrefe
   },
   preRequest: mainApi('POST', '/v2/user/communicationpreferenceslite'),
   then: {
-    ok: (_, dispatch, preferences) =>
+    202: (_, dispatch, preferences) =>
       dispatch(kept({ type: 'COMMUNICATION_PREFERENCES_UPDATED', ...preferences })),
     other: failWith('Error updating communication preferences'),
   },

@@ -18,7 +18,8 @@ export const updateSiteAndContract = createApiAction<{ siteId: string }>({
   argConfig: { siteId: { toBody: true } },
   preRequest: mainApi('POST', '/v4/users/activesite'),
   then: {
-    ok: changeSite,
+    202: changeSite,
+    204: changeSite,
     other: failWith('Error updating site and contract'),
   },
 })

@@ -24,7 +24,7 @@ export const acknowledgeLegalDoc = createApiAction<Consent>({
   },
   preRequest: mainApi('POST', '/v3/legaldocuments/acknowledgements'),
   then: {
-    ok: (_, dispatch, { documentId, documentTypeCode, acknowledgedOn = getToday() }) =>
+    202: (_, dispatch, { documentId, documentTypeCode, acknowledgedOn = getToday() }) =>
       dispatch(
         kept({ type: 'ACKNOWLEDGMENT_ACCEPTED', documentId, documentTypeCode, acknowledgedOn }),
       ),

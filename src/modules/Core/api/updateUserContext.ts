@@ -22,7 +22,7 @@ export const updateUserContext = createApiAction<Changes>({
   },
   preRequest: mainApi('POST', '/v2/user/context'),
   then: {
-    ok: (_, dispatch, { mobile, preferredLocation }) =>
+    202: (_, dispatch, { mobile, preferredLocation }) =>
       dispatch(kept({ type: 'USER_CONTEXT_UPDATE_ACCEPTED', mobile, preferredLocation })),
     other: failWith('Error attempting to update user context'),
   },

@@ -25,7 +25,7 @@ const answers = {
     ['old', 'privacy_policy'],
   ),
   [acknowledgements]: json({ acknowledgements: [] }),
-  [consent]: json({}),
+  [consent]: () => Response.json({}, { status: 202 }),
 }
 /** Each document tells its own name. */
 const answerText = ({ name }: SentCall) => {

@@ -31,7 +31,7 @@ export const toggleInterest = createApiAction<Options>({
   },
   preRequest: mainApi('POST', '/v2/event/updatepreference'),
   then: {
-    ok: (_, dispatch, { eventId, isUserInterested }) =>
+    202: (_, dispatch, { eventId, isUserInterested }) =>
       dispatch({ type: 'INTEREST_PERSISTED', eventId, isUserInterested }),
     other: failWith('Error posting event interest.'),
   },

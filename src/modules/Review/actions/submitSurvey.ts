@@ -5,6 +5,7 @@ import { mockResponse } from '../mockResponse'
 import type { ReviewSubmission } from '../types/ReviewSubmission'
 
 const toBody = { toBody: true }
+const take = () => {}
 
 export const submitSurvey = createApiAction<ReviewSubmission>({
   argConfig: {
@@ -18,6 +19,6 @@ export const submitSurvey = createApiAction<ReviewSubmission>({
     contacts: toBody,
   },
   preRequest: foodOrderingApi('POST', '/v1/locations/feedback/submit'),
-  then: { ok: () => {}, other: failWith('Error submitting review') },
+  then: { 200: take, 201: take, 202: take, 204: take, other: failWith('Error submitting review') },
   mock: mockResponse.submitSurvey,
 })

@@ -32,7 +32,7 @@ export const comment = createApiAction<Comment>({
   lockAction: ({ serviceRequestId, sentAfter }) => noteSent(serviceRequestId, sentAfter),
   releaseAction: ({ serviceRequestId }) => noteSent(serviceRequestId),
   then: {
-    ok: (_, dispatch, { serviceRequestId, comments }) =>
+    200: (_, dispatch, { serviceRequestId, comments }) =>
       dispatch(
         kept({
           type: 'COMMENT_SUCCESS',

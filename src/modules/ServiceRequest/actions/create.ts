@@ -59,7 +59,7 @@ export const create = createApiAction<NewServiceRequest>({
   lockAction: ({ path, listedBefore }) => noteSent(path, { listedBefore }),
   releaseAction: ({ path }) => noteSent(path, undefined),
   then: {
-    ok: (_, dispatch, { title, description, raisedForId, images, listedBefore }) =>
+    200: (_, dispatch, { title, description, raisedForId, images, listedBefore }) =>
       dispatch(
         kept({
           type: 'CREATE_POSTED',

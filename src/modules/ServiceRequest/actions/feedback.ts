@@ -15,7 +15,7 @@ export const feedback = createApiAction<RequestFeedback>({
   argConfig: feedbackFields,
   preRequest: mainApi('POST', '/v2/feedback'),
   then: {
-    ok: (_, dispatch, { serviceRequestId }) =>
+    202: (_, dispatch, { serviceRequestId }) =>
       dispatch(kept({ type: 'FEEDBACK_SUCCESS', serviceRequestId })),
     other: failWith('Error submitting feedback'),
   },

@@ -263,7 +263,7 @@ test('only who is not fully satisfied is asked more, and what is hidden again is
   appHistory.goBack()
   const efficiency = page.getByRole('group', { name: /efficiency/ })
   await expect.element(efficiency.getByRole('radio', { name: '2' })).toBeChecked()
-  const calls = fakeBackEnd({ ...answers, [sendFeedback]: status(200) })
+  const calls = fakeBackEnd({ ...answers, [sendFeedback]: status(202) })
   const site = { siteId: 'Haldenvoss Campus', serviceRequestId: 'chair' }
   enterSite('Camp')
   await rate(/^Overall/, 5)

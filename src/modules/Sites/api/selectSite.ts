@@ -20,7 +20,8 @@ export const selectSite = createApiAction<{ siteId: string }>({
   argConfig: { siteId: { toBody: true } },
   preRequest: mainApi('POST', '/v4/users/activesite'),
   then: {
-    ok: switchSite,
+    202: switchSite,
+    204: switchSite,
     other: failWith('Error switching site'),
   },
   mock: mockResponse.selectSite,
