@@ -21,6 +21,16 @@ const findLogin = (bundle: Rolldown.OutputBundle) => {
 export const loaderFirstPlugin = (): Plugin => ({
   name: 'loader-first',
   apply: 'build',
+  // Those that pages load later have to come after it, as in development: where both say something
+  // about a thing, the last one counts.
+  transform: {
+    filter: { id: /vite\/preload-helper/ },
+    handler(code) {
+      const moved = code.replace('document.head.appendChild(', 'document.body.appendChild(')
+      if (moved === code) this.error('Style sheets would come before the main one')
+      return { code: moved, map: null }
+    },
+  },
   transformIndexHtml: {
     order: 'post',
     handler: (page, { bundle = {} }) => {
