@@ -28,7 +28,10 @@ const readCart = async (page: Page) => {
     // The page may have begun to price a change while it was read.
     expect(button).toBe(toAmount(total))
     return {
-      lines: lines.map(line => line.replace(/^Number of (.+) in cart: (\d+)$/, '$2 $1')).sort(),
+      // An order has no sizes.
+      lines: lines
+        .map(line => line.replace(/^Number of (.+?)(?: [ML])? in cart: (\d+)$/, '$2 $1'))
+        .sort(),
       total: button,
     }
   }

@@ -15,15 +15,19 @@ export const buildLastOrder = (draft?: OrderDraft, cart?: OrderCart): LastOrder 
     date: cart.date,
     pickupInformation: cart.pickupInformation,
     deliveryOptionType: cart.selectedFulfillmentType?.type,
-    orderItems: cart.menuPortionItems.map(({ name, price, quantity, foodItemId }) => {
-      const discount = discounts.find(item => item.foodItemId === foodItemId)?.discount
-      return {
-        name,
-        price,
-        quantity,
-        promotionDiscount: discount ? discount * quantity : undefined,
-      }
-    }),
+    orderItems: cart.menuPortionItems.map(
+      ({ name, portion, portionSize, price, quantity, foodItemId }) => {
+        const discount = discounts.find(item => item.foodItemId === foodItemId)?.discount
+        return {
+          name,
+          portion,
+          portionSize,
+          price,
+          quantity,
+          promotionDiscount: discount ? discount * quantity : undefined,
+        }
+      },
+    ),
     total,
     subTotal: subtotal,
     tax,

@@ -13,6 +13,8 @@ const line = (id: string, quantity = 1): OrderCartItem => ({
   uomId: 5,
   name: `Dish ${id}`,
   description: '',
+  portion: '',
+  portionSize: '',
   img: '',
   price: 4,
   quantity,

@@ -6,7 +6,7 @@ import { OrderDraft } from './OrderDraft'
 
 const { orderId, total, tax, delivery, promotionDiscount, promotionName } = OrderDraft.entries
 const { siteId, currency, facilityId, date, pickupInformation } = OrderCart.entries
-const { name, price, quantity } = OrderCartItem.entries
+const { name, portion, portionSize, price, quantity } = OrderCartItem.entries
 
 /** The order that was accepted last. */
 export const LastOrder = object({
@@ -24,6 +24,8 @@ export const LastOrder = object({
   pickupInformation,
   /** A `DeliveryOptionType`. */
   deliveryOptionType: maybe(string()),
-  orderItems: listOf(object({ name, price, quantity, promotionDiscount: maybe(number()) })),
+  orderItems: listOf(
+    object({ name, portion, portionSize, price, quantity, promotionDiscount: maybe(number()) }),
+  ),
 })
 export type LastOrder = InferOutput<typeof LastOrder>

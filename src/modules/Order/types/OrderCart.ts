@@ -26,6 +26,9 @@ export const OrderCartItem = object({
   ...DishChoice.entries,
   name: text,
   description: text,
+  /** As its portion says them, where the dish is sold in several sizes. */
+  portion: text,
+  portionSize: text,
   img: text,
   /** Of one, with its options. */
   price: number(),

@@ -3,6 +3,7 @@ import { Tile } from '@/components/organisms/Tile/Tile'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
 import { withLang } from '../../context/withLang'
+import { buildSizeTag } from '../../helpers/buildSizeTag'
 import { buildVegeSticker } from '../../helpers/buildVegeSticker'
 import { writeModifiers } from '../../helpers/cart/writeModifiers'
 import type { OrderCartItem } from '../../types/OrderCart'
@@ -29,7 +30,7 @@ const View = ({
   label,
   languageCode,
 }: CartItemTileProps & LangProps<'Order', 'CartItemTile'>) => {
-  const { id, name, description, modifiers, img, price, quantity } = line
+  const { id, name, description, portion, modifiers, img, price, quantity } = line
   const write = (amount: number) => getPrice(amount, languageCode, currency)
   const total = price * quantity
   const choice = writeModifiers(modifiers)
@@ -41,11 +42,17 @@ const View = ({
       image={<DishPicture address={img} alt={name} />}
       // They are true of the dish alone: nobody knows whether an option is vegan.
       stickers={choice ? [] : buildVegeSticker(line, label)}
+      tags={buildSizeTag(line)}
       linkPath={linkPath}
       childText={write(total - discount)}
       strikethroughChildText={discount > 0 && write(total)}
     >
-      <MenuCartActions name={name} quantity={quantity} add={increase} remove={decrease} />
+      <MenuCartActions
+        name={`${name} ${portion}`.trim()}
+        quantity={quantity}
+        add={increase}
+        remove={decrease}
+      />
     </Tile>
   )
 }

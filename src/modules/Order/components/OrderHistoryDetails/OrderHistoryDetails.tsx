@@ -14,8 +14,11 @@ import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
 import { withLang } from '../../context/withLang'
+import { buildSizeTag } from '../../helpers/buildSizeTag'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
+import { findOrderedLine } from '../../helpers/findOrderedLine'
 import { writeOrderTitle } from '../../helpers/writeOrderTitle'
+import type { LastOrder } from '../../types/LastOrder'
 import type { PlacedOrder } from '../../types/PlacedOrder'
 import { OrderInfoCard } from '../OrderInfoCard/OrderInfoCard'
 import { OrderSummary } from '../OrderSummary/OrderSummary'
@@ -23,6 +26,8 @@ import styles from './OrderHistoryDetails.module.css'
 
 interface DetailsProps extends LangProps<'Order', 'OrderHistoryDetails'> {
   order: PlacedOrder
+  /** Its lines as they were sent, where this device still knows them. */
+  sent?: LastOrder['orderItems']
   facilityName?: string
   currency?: string
 }
@@ -31,7 +36,14 @@ interface OrderHistoryDetailsProps extends Omit<DetailsProps, 'order'> {
   order: Fetched<PlacedOrder>
 }
 
-const Details = ({ order, facilityName, currency, label, languageCode }: DetailsProps) => {
+const Details = ({
+  order,
+  sent = [],
+  facilityName,
+  currency,
+  label,
+  languageCode,
+}: DetailsProps) => {
   const { orderId, status, isPaid, orderItems, totalAmount: total, subTotal, tax, delivery } = order
   const key = `Ref: ${status}`
   const text = label(runtimeKey(key))
@@ -57,17 +69,24 @@ const Details = ({ order, facilityName, currency, label, languageCode }: Details
           currency={currency}
         />
         <TileStack>
-          {orderItems.map(({ name, price, quantity, imageUrl }, index) => (
-            <Tile
-              key={index}
-              title={`${quantity}x ${name}`}
-              description={price !== undefined && `${label('Ref: Unit price')} ${write(price)}`}
-              image={<DishPicture address={imageUrl} alt="" />}
-              tags={
-                price === undefined ? [] : [{ name: write(price * quantity), color: TagColor.DARK }]
-              }
-            />
-          ))}
+          {orderItems.map((item, index) => {
+            const { name, price, quantity, imageUrl } = item
+            const line = findOrderedLine(item, sent)
+            return (
+              <Tile
+                key={index}
+                title={`${quantity}x ${name}`}
+                description={price !== undefined && `${label('Ref: Unit price')} ${write(price)}`}
+                image={<DishPicture address={imageUrl} alt="" />}
+                tags={[
+                  ...(line ? buildSizeTag(line) : []),
+                  ...(price === undefined
+                    ? []
+                    : [{ name: write(price * quantity), color: TagColor.DARK }]),
+                ]}
+              />
+            )
+          })}
         </TileStack>
       </Column.Main>
       <Column.Side className={styles.side}>

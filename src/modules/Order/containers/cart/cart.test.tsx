@@ -288,3 +288,33 @@ test('what was taken off a shelf is counted on its page, whatever sizes it has',
   appHistory.push(getProductPath(ModuleContext.ORDER, menu, dish.menuItemId))
   await expect.element(button(`${dish.name} - add one`)).toBeVisible()
 })
+
+test('two sizes of a dish can be told apart in the cart, and in the order that it becomes', async () => {
+  fakeBackEnd(answers)
+  const menuName = 'Order ahead and skip the line'
+  await openCart({}, {}, menuName)
+  const menu = findMenu(menuName)
+  const dish = getMenuItems(menu).find(({ productPortions }) => productPortions.length > 1)
+  if (!dish) throw new Error('All dishes have one size')
+  for (const portion of dish.productPortions) {
+    store.dispatch(increaseItem({ menu, menuItem: dish, choice: getUsualChoice(portion) }))
+  }
+  const sizes = dish.productPortions.map(({ portion, portionSize }) => `${portion}${portionSize}`)
+  const seeSizes = async () => {
+    for (const size of sizes) {
+      const tile = page.getByText(size.slice(1), { exact: true })
+      await expect.element(tile).toBeVisible()
+      expect(tile.element().parentElement?.textContent).toBe(size)
+    }
+  }
+  await seeSizes()
+  await expect.element(button(`${dish.name} L - add one`)).toBeVisible()
+  await expect.element(button(pay)).toBeEnabled()
+
+  const orderItems = dish.productPortions.map(({ price }) => ({ name: dish.name, price }))
+  fakeBackEnd({ ...answers, 'GET /v1/order/5': json({ orderId: 5, orderItems }) })
+  store.dispatch({ type: 'ORDER_REQUEST_FINISHED' })
+  appHistory.push('/order/history/5')
+  await expect.element(page.getByText('Order details')).toBeVisible()
+  await seeSizes()
+})

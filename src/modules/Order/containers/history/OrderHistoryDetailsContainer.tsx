@@ -30,6 +30,7 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
   return (
     <OrderHistoryDetails
       order={{ data, ...fetching }}
+      sent={last?.orderId === orderId ? last.orderItems : undefined}
       facilityName={facility?.title}
       currency={currency}
     />

@@ -13,5 +13,16 @@ export const describeChoice = (menuItem: OrderMenuItem, choice: DishChoice) => {
   const price = isCustomizable(menuItem)
     ? buildProductTotalPrice(portion.price, modifiers)
     : menuItem.price
-  return { uomId, foodItemId, modifiers, description, isVegan, isVegetarian, price }
+  const hasSizes = menuItem.productPortions.length > 1
+  return {
+    uomId,
+    foodItemId,
+    modifiers,
+    description,
+    portion: hasSizes ? portion.portion : '',
+    portionSize: hasSizes ? portion.portionSize : '',
+    isVegan,
+    isVegetarian,
+    price,
+  }
 }

@@ -1,0 +1,19 @@
+import type { LastOrder } from '../types/LastOrder'
+import type { PlacedOrder } from '../types/PlacedOrder'
+
+type OrderedLine = LastOrder['orderItems'][number]
+
+/** The back end doesn't say in which size a dish was ordered; what was sent from this device does. */
+export const findOrderedLine = (
+  { name, price = 0 }: PlacedOrder['orderItems'][number],
+  sent: OrderedLine[],
+) => {
+  const [line, ...others] = sent.filter(
+    other => other.name === name && Math.abs(other.price - price) < 0.005,
+  )
+  // A small one with options may cost as much as a large one.
+  const isClear = others.every(
+    ({ portion, portionSize }) => portion === line?.portion && portionSize === line.portionSize,
+  )
+  return isClear ? line : undefined
+}
