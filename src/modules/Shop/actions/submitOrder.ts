@@ -9,8 +9,9 @@ import { findDraft } from '../helpers/findDraft'
 import { findTrouble } from '../helpers/findTrouble'
 import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts, isSameOrder } from '../helpers/getSubCarts'
-import { tellChange, tellOutcome } from '../helpers/tellOutcome'
+import { tellChange, tellOutcome, tellTakenTime } from '../helpers/tellOutcome'
 import type { SubCart } from '../types/ShopCart'
+import { checkTime } from './checkTime'
 import { kept } from './kept'
 import { payOnline } from './payOnline'
 import { postSubCart } from './postSubCart'
@@ -43,6 +44,10 @@ const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: stri
   const draft = findDraft(shown)
   // What was settled, or has left the menu, is told already.
   if (!subCart || !draft || subCart.items.some(findTrouble)) return
+
+  // The cart may have been open for so long that it has passed.
+  const isTimeOffered = await withTimeLimit(secondsToWait, checkTime(subCart))
+  if (isTimeOffered === false) return tellTakenTime(subCart)
 
   const post = postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup })
   if (!(await withTimeLimit(secondsToWait, post))) tellOutcome()

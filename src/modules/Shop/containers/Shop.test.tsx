@@ -336,6 +336,23 @@ test('a time that is taken by now is named, and asked for again', async () => {
   await expect.element(page.getByText(/^12:00.PM is no longer available/)).toBeVisible()
 })
 
+test('a time that has passed since the cart was opened is not ordered', async () => {
+  fakeBackEnd(answers)
+  await openCart()
+  await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
+  await expect.element(button(/Submit order$/)).toHaveAttribute('aria-busy', 'false')
+  const later = json({ timeSlots: [{ id: 'c', time: 'T13:00:00' }] })
+  const calls = fakeBackEnd({ ...answers, [getSlots]: later })
+  await button('Submit order').click()
+  await expect.element(page.getByText(/^12:00.PM is no longer available/)).toBeVisible()
+  expect(calls).not.toContainEqual(
+    expect.objectContaining({ body: expect.objectContaining({ isCheckoutCall: true }) }),
+  )
+  await page.getByLabelText('Pickup time').selectOptions('01:00 PM')
+  await button('Submit order').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
 test('what is counted down to nothing is not ordered', async () => {
   fakeBackEnd(answers)
   await openCart()

@@ -85,7 +85,11 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
       canPayOnPickup={canPayOnPickup()}
       currency={currency}
       change={change}
-      submit={submitOrder}
+      submit={async (shown, paymentOnPickup) => {
+        await submitOrder(shown, paymentOnPickup)
+        // Whoever is still here may have to choose another time.
+        pickup.places.onRetry()
+      }}
     />
   )
 }

@@ -6,6 +6,8 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { modulePath, pagePaths } from '../config'
 import { withLang } from '../context/withLang'
+import type { SubCart } from '../types/ShopCart'
+import { writePickupTime } from './writePickupTime'
 
 const Success = withLang(['Success'])(({ label }: LangProps<'Shop', 'Success'>) =>
   label('Ref: Body'),
@@ -19,6 +21,10 @@ const CutOff = withLang(['CartPage'])(({ label }: LangProps<'Shop', 'CartPage'>)
 )
 const Change = withLang(['CartPage'])(({ label }: LangProps<'Shop', 'CartPage'>) =>
   label('Ref: Cart has changed'),
+)
+const TakenTime = withLang(['CartPage'])(
+  ({ time, label }: { time: string } & LangProps<'Shop', 'CartPage'>) =>
+    label('Ref: Time is taken', { replace: { time } }),
 )
 
 const secondsToRead = 8
@@ -43,3 +49,10 @@ export const tellCutOff = () => showToast('error', <CutOff />, ErrorFilledIcon)
 
 /** For a cart that is not what the user wanted to order any more. */
 export const tellChange = () => showToast('error', <Change />, ErrorFilledIcon)
+
+/** The cart says it by itself, beside the times that are left. */
+export const tellTakenTime = ({ strDate, pickup }: SubCart) => {
+  if (appHistory.location.pathname === pagePaths.Cart) return
+  const time = writePickupTime(strDate, pickup?.time)
+  showToast('error', <TakenTime time={time} />, ErrorFilledIcon)
+}

@@ -1,12 +1,11 @@
 import { Card } from '@/components/atoms/Card/Card'
 import { Select } from '@/components/atoms/Select/Select'
 import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
-import { formatTime } from '@/helpers/dates/formatTime'
-import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { LangProps } from '@/helpers/languages/types'
 import type { usePickup } from '../../containers/usePickup'
 import { withLang } from '../../context/withLang'
 import { choosePlace, chooseTime, getPlaceOptions, getTimeOptions } from '../../helpers/pickup'
+import { writePickupTime } from '../../helpers/writePickupTime'
 import type { PickupOption } from '../../types/PickupOption'
 import styles from './CartPage.module.css'
 
@@ -31,7 +30,7 @@ const View = ({
   if (!data && hasFailed) return <RetryNotification onRetry={onRetry} />
   const known = data ?? none
   const times = getTimeOptions(known, choice)
-  const writeTime = (time: string) => formatTime(parseLocalDate(`${strDate}T${time}`, true))
+  const writeTime = (time: string) => writePickupTime(strDate, time)
   if (data && times.length === 0) {
     return <p>{label('Sorry, no pickup slot left for this order')}</p>
   }
