@@ -330,9 +330,13 @@ test('a time that is taken by now is named, and asked for again', async () => {
   await expect.element(page.getByText('is no longer available. Please')).not.toBeInTheDocument()
 
   // The phone was in a pocket for a while.
-  fakeBackEnd({ ...answers, [getSlots]: json({ timeSlots: [{ id: 'c', time: 'T13:00:00' }] }) })
+  const held = holdAnswer()
+  fakeBackEnd({ ...answers, [getSlots]: held.answer })
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000)
   document.dispatchEvent(new Event('visibilitychange'))
+  await expect.element(page.getByLabelText('Pickup time')).toBeDisabled()
+  await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
+  held.send(Response.json({ timeSlots: [{ id: 'c', time: 'T13:00:00' }] }))
   await expect.element(page.getByText(/^12:00.PM is no longer available/)).toBeVisible()
 })
 

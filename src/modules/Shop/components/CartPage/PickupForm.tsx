@@ -7,6 +7,7 @@ import { withLang } from '../../context/withLang'
 import { choosePlace, chooseTime, getPlaceOptions, getTimeOptions } from '../../helpers/pickup'
 import { writePickupTime } from '../../helpers/writePickupTime'
 import type { PickupOption } from '../../types/PickupOption'
+import type { PickupChoice } from '../../types/ShopCart'
 import styles from './CartPage.module.css'
 
 interface PickupFormProps extends ReturnType<typeof usePickup>, LangProps<'Shop', 'CartPage'> {
@@ -15,7 +16,10 @@ interface PickupFormProps extends ReturnType<typeof usePickup>, LangProps<'Shop'
   isLocked: boolean
 }
 
-const none: PickupOption[] = []
+/** What shows while the places are asked for, again or for the first time. */
+const getChosen = ({ spot, time, slotId = '' }: PickupChoice): PickupOption[] =>
+  spot ? [{ ...spot, slots: time ? [{ id: slotId, time }] : [] }] : []
+
 const getClass = (fits: boolean) => (fits ? undefined : styles.misfit)
 
 const View = ({
@@ -28,7 +32,7 @@ const View = ({
   label,
 }: PickupFormProps) => {
   if (!data && hasFailed) return <RetryNotification onRetry={onRetry} />
-  const known = data ?? none
+  const known = data ?? getChosen(choice)
   const times = getTimeOptions(known, choice)
   const writeTime = (time: string) => writePickupTime(strDate, time)
   if (data && times.length === 0) {
