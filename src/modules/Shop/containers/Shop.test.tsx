@@ -352,6 +352,9 @@ test('a time that has passed since the cart was opened is not ordered', async ()
   expect(calls).not.toContainEqual(
     expect.objectContaining({ body: expect.objectContaining({ isCheckoutCall: true }) }),
   )
+  await button('Submit order').click()
+  await button('Ok').click()
+  await expect.element(page.getByLabelText('Pickup time')).toHaveFocus()
   await page.getByLabelText('Pickup time').selectOptions('01:00 PM')
   await button('Submit order').click()
   await expect.element(page.getByText('Thank You')).toBeVisible()

@@ -42,6 +42,7 @@ const View = ({
     <Card>
       <div className={styles.pickup} aria-busy={!data}>
         <Select
+          id="pickupPlace"
           label={label('Pickup location')}
           placeholder={label('Please select')}
           disabled={isLocked || !data}
@@ -54,6 +55,7 @@ const View = ({
           onChange={({ value }) => choose(choosePlace(known, choice, value))}
         />
         <Select
+          id="pickupTime"
           label={label('Pickup time')}
           placeholder={label('Please select')}
           disabled={isLocked || !data}

@@ -5,6 +5,7 @@ import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
+import { focusField } from '@/components/organisms/Form/focusField'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -173,7 +174,10 @@ const View = ({
         header={label('Ref: Popup header for missing required fields in a form')}
         message={label('Please select pickup information.')}
         buttons={[label('ok', capitalize)]}
-        onDidDismiss={() => setIsPickupMissing(false)}
+        onDidDismiss={() => {
+          focusField(pickup.choice.spot ? 'pickupTime' : 'pickupPlace')
+          setIsPickupMissing(false)
+        }}
       />
     </ListPage>
   )
