@@ -349,6 +349,7 @@ test('a time that has passed since the cart was opened is not ordered', async ()
   const calls = fakeBackEnd({ ...answers, [getSlots]: later })
   await button('Submit order').click()
   await expect.element(page.getByText(/^12:00.PM is no longer available/)).toBeVisible()
+  await expect.element(page.getByLabelText('Pickup time')).toHaveFocus()
   expect(calls).not.toContainEqual(
     expect.objectContaining({ body: expect.objectContaining({ isCheckoutCall: true }) }),
   )

@@ -1,4 +1,5 @@
 import { Alert } from '@/components/molecules/Alert/Alert'
+import { focusFirstMissingField } from '@/components/molecules/RequiredFieldsAlert/focusFirstMissingField'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { cartNoticeTexts } from '../../helpers/cartNoticeTexts'
@@ -24,7 +25,10 @@ const View = ({
       header={label(isClosed ? 'Service unavailable' : 'Ref: notice')}
       message={label(cartNoticeTexts[notice], { replace: { time } })}
       buttons={[label(isClosed ? 'close' : 'Ref: ok')]}
-      onDidDismiss={onDidDismiss}
+      onDidDismiss={() => {
+        if (notice === CartNotice.TIME_TAKEN) focusFirstMissingField()
+        onDidDismiss()
+      }}
     />
   )
 }

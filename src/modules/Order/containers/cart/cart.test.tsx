@@ -23,6 +23,7 @@ import { getProductPath } from '../../helpers/getProductPath'
 import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { createMenus } from '../../mockResponse/createMenus'
 import { pickupSpots } from '../../mockResponse/places'
+import { CartNotice } from '../../types/CartNotice'
 import { ModuleContext } from '../../types/ModuleContext'
 import { OrderMenu } from '../../types/OrderMenu'
 import { PaymentStage } from '../../types/PaymentStage'
@@ -189,6 +190,18 @@ test('who taps once more on the way they get their order keeps its place', async
   await place.selectOptions('Counter by the river')
   await button('Pickup').click()
   await expect.element(place).toHaveDisplayValue('Counter by the river')
+})
+
+test('who hears that their time is taken is led to those that are left', async () => {
+  const timeSlotsContent = [{ timeSlotId: 2, time: `${today}T12:15:00` }]
+  fakeBackEnd({ ...answers, 'GET /v1/order/time-slots': json({ timeSlotsContent }) })
+  await openCart({}, {}, 'Order ahead and skip the line')
+  await page.getByLabelText('Location').selectOptions('Counter by the river')
+  const time = page.getByLabelText('Time')
+  await expect.element(time).toBeEnabled()
+  store.dispatch({ type: 'CART_NOTICE_CHANGED', notice: CartNotice.TIME_TAKEN })
+  await button('Ok').click()
+  await expect.element(time).toHaveFocus()
 })
 
 test('what is taken off a shelf gets another time where the first one is gone', async () => {

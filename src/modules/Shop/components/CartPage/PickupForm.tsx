@@ -1,6 +1,8 @@
+import { useEffect } from 'react'
 import { Card } from '@/components/atoms/Card/Card'
 import { Select } from '@/components/atoms/Select/Select'
 import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
+import { focusField } from '@/components/organisms/Form/focusField'
 import type { LangProps } from '@/helpers/languages/types'
 import type { usePickup } from '../../containers/usePickup'
 import { withLang } from '../../context/withLang'
@@ -31,6 +33,10 @@ const View = ({
   isLocked,
   label,
 }: PickupFormProps) => {
+  // It may be far above what one was looking at.
+  useEffect(() => {
+    if (takenTime) focusField('pickupTime')
+  }, [takenTime])
   if (!data && hasFailed) return <RetryNotification onRetry={onRetry} />
   const known = data ?? getChosen(choice)
   const times = getTimeOptions(known, choice)
