@@ -49,9 +49,9 @@ export const createCampusNews = () =>
     },
     {
       id: 'coffee-and-croissant',
-      title: 'Coffee and croissant for € 2.50 until nine',
+      title: 'Coffee and croissant for €2.50 until nine',
       details: `
-<p>Early birds have it good at the <em>Café des Aulnes</em>: any coffee and a croissant for € 2.50, from Monday to Friday until nine o’clock.</p>
+<p>Early birds have it good at the <em>Café des Aulnes</em>: any coffee and a croissant for €2.50, from Monday to Friday until nine o’clock.</p>
 <p>With your own cup you pay 20 cents less.</p>`,
       type: 'Promotional',
       image: 'croissant',
