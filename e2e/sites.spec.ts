@@ -17,7 +17,7 @@ test('A user goes to another site, and finds the way back among the last ones', 
   await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
   await expect(page).toHaveURL('/home')
   await page.getByRole('link', { name: 'Saltmarsh Hospital' }).click()
-  await expect(page.getByRole('heading', { level: 2 })).toHaveText([
+  await expect(page.getByRole('main').getByRole('heading')).toHaveText([
     'Recently visited',
     'Rivage Campus',
     'All other sites',

@@ -20,7 +20,7 @@ const readCart = async (page: Page) => {
   if (await empty.isVisible()) return
   const lines = await page.locator('li:has([aria-label="add one"])').evaluateAll(tiles =>
     tiles.map(tile => {
-      const [name, price] = [tile.querySelector('h2'), tile.querySelector('[class*=addendum]')]
+      const [name, price] = [tile.querySelector('h2, h3'), tile.querySelector('[class*=addendum]')]
       const count = tile.querySelector('[aria-label="remove one"] + span')
       return `${count?.textContent ?? 0} ${name?.textContent} ${price?.textContent}`
     }),

@@ -1,12 +1,20 @@
 import clsx from 'clsx'
-import { type ComponentProps, type MouseEventHandler, memo, type ReactNode, useId } from 'react'
+import {
+  type ComponentProps,
+  type MouseEventHandler,
+  memo,
+  type ReactNode,
+  use,
+  useId,
+} from 'react'
 import {
   ImageWithFallback,
   type TileImageInfo,
 } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Title, TitleSize } from '@/components/atoms/Title/Title'
 import { TileLead } from '@/components/molecules/TileLead/TileLead'
 import lead from '@/components/molecules/TileLead/TileLead.module.css'
+import { TileTagContext } from '@/components/molecules/TileLead/TileTagContext'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import styles from './CardTile.module.css'
 import { CardTileAction, type HighlightedAction } from './CardTileAction'
@@ -60,6 +68,7 @@ export const CardTile = memo(
     onMouseDownCapture,
   }: CardTileProps) => {
     const titleId = useId()
+    const tag = use(TileTagContext)
     const leadingText = (
       <TileLead to={linkPath} isButton={Boolean(tileAction)}>
         {toContent(title || description)}
@@ -94,7 +103,7 @@ export const CardTile = memo(
           {title && (
             <Title
               id={titleId}
-              tag={TitleTag.H2}
+              tag={tag}
               size={TitleSize.BODYMBOLD}
               className={clsx(centeredTitleY && styles.centered)}
             >

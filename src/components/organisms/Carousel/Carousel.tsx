@@ -1,6 +1,7 @@
 import { lazy, Suspense, useState } from 'react'
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import { TileTagContext } from '@/components/molecules/TileLead/TileTagContext'
 import { CardTile, type CardTileProps } from '@/components/organisms/CardTile/CardTile'
 import type { TileItem } from '@/components/organisms/TilesList/types'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
@@ -64,13 +65,15 @@ export const Carousel = ({
         </Suspense>
       )}
       <div ref={setViewport} className={styles.viewport}>
-        <ul className={styles.tiles} style={{ gridAutoColumns: getTileWidth(shown) }}>
-          {[...tiles.slice(first), ...tiles.slice(0, first)].map(({ key, ...tile }) => (
-            <li key={key ?? tile.id}>
-              <CardTile {...tile} type={tilesStyle} />
-            </li>
-          ))}
-        </ul>
+        <TileTagContext value={title ? TitleTag.H3 : TitleTag.H2}>
+          <ul className={styles.tiles} style={{ gridAutoColumns: getTileWidth(shown) }}>
+            {[...tiles.slice(first), ...tiles.slice(0, first)].map(({ key, ...tile }) => (
+              <li key={key ?? tile.id}>
+                <CardTile {...tile} type={tilesStyle} />
+              </li>
+            ))}
+          </ul>
+        </TileTagContext>
       </div>
     </div>
   )

@@ -1,8 +1,9 @@
 import clsx from 'clsx'
-import { type ComponentProps, type MouseEventHandler, type ReactNode, useId } from 'react'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { type ComponentProps, type MouseEventHandler, type ReactNode, use, useId } from 'react'
+import { Title, TitleSize } from '@/components/atoms/Title/Title'
 import { TileLead } from '@/components/molecules/TileLead/TileLead'
 import lead from '@/components/molecules/TileLead/TileLead.module.css'
+import { TileTagContext } from '@/components/molecules/TileLead/TileTagContext'
 import styles from './Tile.module.css'
 import { type TileAction, TileActions } from './TileActions'
 import { TagVariant, type TileTag, TileTags } from './TileTags'
@@ -59,6 +60,7 @@ export const Tile = ({
   ...props
 }: TileProps) => {
   const titleId = useId()
+  const tag = use(TileTagContext)
   return (
     <div className={styles.size}>
       <div
@@ -95,7 +97,7 @@ export const Tile = ({
             )}
             <Title
               id={titleId}
-              tag={TitleTag.H2}
+              tag={tag}
               size={TitleSize.BODYMBOLD}
               className={clsx(oneLineTile && styles.oneLine)}
             >

@@ -28,8 +28,9 @@ const contents = [
 const item = (name: string) => page.getByRole('listitem').filter({ hasText: name })
 const getTitles = () =>
   page
-    .getByRole('heading', { level: 2 })
+    .getByRole('heading')
     .elements()
+    .filter(({ tagName }) => tagName !== 'H1')
     .map(({ textContent }) => textContent)
 const button = (name: string) => page.getByRole('button', { name })
 

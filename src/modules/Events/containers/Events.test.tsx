@@ -44,8 +44,9 @@ afterEach(() => {
 
 const getHeadings = () =>
   page
-    .getByRole('heading', { level: 2 })
+    .getByRole('heading')
     .elements()
+    .filter(({ tagName }) => tagName !== 'H1')
     .map(({ textContent }) => textContent)
 const button = (name: string | RegExp) => page.getByRole('button', { name })
 const title = (day: string) =>

@@ -18,7 +18,7 @@ const getTitles = () =>
   page
     .getByRole('listitem')
     .elements()
-    .map(item => item.querySelector('h2')?.textContent)
+    .map(item => item.querySelector('h2, h3')?.textContent)
 
 /** The user sits in Bristol, or nobody knows where. */
 const locate = (isKnown: boolean) =>
