@@ -207,7 +207,7 @@ for (const { way, path, start } of [
 
     await context.setOffline(true)
     await button(page, 'Submit').click()
-    await expect(page.getByRole('heading', { name: 'Sorry' })).toBeVisible()
+    await expect(page.getByText('No internet connection')).toBeVisible()
     await button(page, 'Retry').click()
     await context.setOffline(false)
     await expect(page.getByText('It flickers')).toBeVisible()

@@ -116,6 +116,20 @@ test('who has left the form learns that it was not sent, and finds it as it was'
   await expect.element(page.getByLabelText('Comment')).toHaveValue('For the soup.')
 })
 
+test('who sends without a network learns that it is missing, and sends it later', async () => {
+  fakeBackEnd({ [post]: status(202) })
+  await openModule(Feedback, '/feedback/form')
+  await page.getByLabelText('Subject').fill('Thanks')
+  await page.getByLabelText('Comment').fill('For the soup.')
+  const network = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  await button('Submit').click()
+  await expect.element(page.getByText('No internet connection')).toBeVisible()
+  network.mockReturnValue(true)
+  await button('Retry').click()
+  await button('Submit').click()
+  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})
+
 test('the sentence leaves out what it has no list for, and asks for each list once', async () => {
   settings.APP_NAME = 'Rudozuzer'
   const toTypes = (...names: string[]) => names.map(name => ({ id: name, name }))

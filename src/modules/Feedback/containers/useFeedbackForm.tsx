@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { showToast } from '@/components/molecules/Toast/showToast'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -19,7 +20,7 @@ export interface ResultPaths {
 
 const Failure = withLang(['CreateFailure'])(
   ({ mayHaveArrived, label }: RetryState & LangProps<'Feedback', 'CreateFailure'>) =>
-    label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body'),
+    label(mayHaveArrived ? 'Ref: May have arrived' : getFailureText('Ref: Body')),
 )
 
 /** What somebody writes on the form at an address, whatever pages come and go, and how it is sent. */

@@ -3,6 +3,7 @@ import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import type { GoToNext } from '@/components/organisms/Tunnel/TunnelStep'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
@@ -59,7 +60,9 @@ const Container = ({
     if (isHere && responseStatus === 413) return onFilesTooLarge(draft.attachments)
     if (isHere) return goToNext(ok)
     if (ok) return
-    const message = label(mayHaveArrived ? 'Ref: Request may have arrived' : 'Ref: Body')
+    const message = label(
+      mayHaveArrived ? 'Ref: Request may have arrived' : getFailureText('Ref: Body'),
+    )
     showToast('error', message, ErrorFilledIcon)
   }
   const submit = () => {

@@ -1,6 +1,7 @@
 import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -15,7 +16,9 @@ const View = ({ label }: LangProps<'Contacts', 'FormSubmissionFailure'>) => {
     <NoticePage
       img={<FailureIllustration />}
       title={label('sorry (standalone)', capitalize)}
-      content={label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Message body')}
+      content={label(
+        mayHaveArrived ? 'Ref: May have arrived' : getFailureText('Ref: Message body'),
+      )}
       actions={[
         {
           label: label('retry', capitalize),

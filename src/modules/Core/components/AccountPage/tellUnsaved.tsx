@@ -1,10 +1,11 @@
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { showToast } from '@/components/molecules/Toast/showToast'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 
 const View = ({ label }: LangProps<'Core', 'AccountPasswordChangeFailure'>) =>
-  label('Ref: Error message')
+  label(getFailureText('Ref: Error message'))
 
 const Message = withLang(['AccountPasswordChangeFailure'])(View)
 

@@ -1,5 +1,6 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -14,7 +15,10 @@ const View = ({ label }: LangProps<'Core', 'AccountPasswordChangeFailure'>) => {
       withNavBar={false}
       img={<FailureIllustration />}
       title={label('Something went wrong', capitalize)}
-      content={label(mayHaveArrived ? 'Ref: No answer' : 'Ref: Error message', capitalize)}
+      content={label(
+        mayHaveArrived ? 'Ref: No answer' : getFailureText('Ref: Error message'),
+        capitalize,
+      )}
       actions={[
         {
           label: label('Change password', capitalize),

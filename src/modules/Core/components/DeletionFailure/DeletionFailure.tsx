@@ -1,5 +1,6 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -14,7 +15,7 @@ const DeletionFailure = ({ label }: LangProps<'Core', 'DeletionFailure'>) => {
       withNavBar={false}
       img={<FailureIllustration />}
       title={label('sorry (standalone)', capitalize)}
-      content={label(mayHaveArrived ? 'Ref: No answer' : 'Ref: Body')}
+      content={label(mayHaveArrived ? 'Ref: No answer' : getFailureText('Ref: Body'))}
       actions={[
         { label: label('Go to account'), action: () => appHistory.push(pagePaths.Account) },
       ]}

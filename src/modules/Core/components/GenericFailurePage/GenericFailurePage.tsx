@@ -1,5 +1,6 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -13,7 +14,7 @@ const View = ({ label }: LangProps<'Core', 'GenericFailurePage'>) => {
     <NoticePage
       img={<FailureIllustration />}
       title={label('Ref: Title')}
-      content={label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Body')}
+      content={label(mayHaveArrived ? 'Ref: May have arrived' : getFailureText('Ref: Body'))}
       actions={[
         {
           label: label('ok', capitalize),

@@ -1,5 +1,6 @@
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -31,7 +32,9 @@ const View = ({
     <NoticePage
       img={<FailureIllustration />}
       title={label('sorry (standalone)', capitalize)}
-      content={label(mayHaveArrived ? 'Ref: Request may have arrived' : 'Ref: Body')}
+      content={label(
+        mayHaveArrived ? 'Ref: Request may have arrived' : getFailureText('Ref: Body'),
+      )}
       actions={mayHaveArrived ? [seeRequests, retry] : [retry, goHome]}
       withNavBar={false}
     />
