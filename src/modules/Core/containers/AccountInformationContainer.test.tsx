@@ -3,12 +3,14 @@ import { page } from 'vitest/browser'
 import { cleanup } from 'vitest-browser-react'
 import { browserDevice } from '@/helpers/device/browserDevice'
 import { provideDevice } from '@/helpers/device/device'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { signOutForTest } from '../helpers/signOutForTest'
 import AccountInformationContainer from './AccountInformationContainer'
 
@@ -132,4 +134,17 @@ test('guests come in only where the build lets them', async () => {
   await button('Continue as guest').click()
   await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/'))
   expect(store.getState().Core.user.isGuest).toBe(true)
+})
+
+test('who goes back while a guest access is being made does not become a guest', async () => {
+  settings.USE_GUEST_ACCESS = 'true'
+  const held = holdAnswer()
+  const calls = fakeBackEnd({ ...backEnd, 'POST /v3/registrations/guestusers': held.answer })
+  await renderWithStore(<AccountInformationContainer />)
+  await button('Continue as guest').click()
+  await vi.waitFor(() => expect(calls.at(-1)?.name).toBe('POST /v3/registrations/guestusers'))
+  appHistory.replace('/access/login')
+  held.send(Response.json({ access_token: fakeToken(3600) }))
+  await vi.waitFor(() => expect(runningCalls.areAny()).toBe(false))
+  expect(hasSession()).toBe(false)
 })

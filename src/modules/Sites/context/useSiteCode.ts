@@ -8,6 +8,7 @@ import type { SiteCodeMatch } from '@/modules/Core/types/SiteCodeMatch'
 import { CodeErrors } from '../types/CodeErrors'
 
 const toError = (status: number | undefined) => {
+  if (!navigator.onLine) return CodeErrors.NO_NETWORK
   if (status === 401) return CodeErrors.UNAUTHORIZED
   return status === 404 ? CodeErrors.NOT_FOUND : CodeErrors.GENERIC_ERROR
 }

@@ -3,6 +3,7 @@ export const CodeErrors = {
   UNAUTHORIZED: 'Ref: Unauthorized error',
   NOT_FOUND: 'Ref: Not found',
   GENERIC_ERROR: 'Ref: Generic error',
+  NO_NETWORK: 'No internet connection',
 } as const
 
 export type CodeErrors = (typeof CodeErrors)[keyof typeof CodeErrors]

@@ -51,9 +51,7 @@ const View = ({
         },
       ]}
     >
-      {enterAsGuest && (
-        <GuestAccess enter={enterAsGuest} failure={label(failureKey)} label={label} />
-      )}
+      {enterAsGuest && <GuestAccess enter={enterAsGuest} failureKey={failureKey} label={label} />}
       <Card
         overTitle={{
           tag: TitleTag.H1,

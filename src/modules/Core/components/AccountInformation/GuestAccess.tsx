@@ -3,17 +3,18 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { Divider } from '@/components/atoms/Divider/Divider'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
-import type { LangProps } from '@/helpers/languages/types'
+import { getFailureText } from '@/helpers/errors/getFailureText'
+import type { LangProps, TextKey } from '@/helpers/languages/types'
 
 interface GuestAccessProps {
-  /** False when it was not possible: then `failure` is shown. */
+  /** False when it was not possible: then `failureKey` says why. */
   enter: () => Promise<boolean>
-  failure: string
+  failureKey: TextKey<'Core'>
   label: LangProps<'Core', 'OnboardingAccountInformation'>['label']
 }
 
 /** The way in without any details. */
-export const GuestAccess = ({ enter, failure, label }: GuestAccessProps) => {
+export const GuestAccess = ({ enter, failureKey, label }: GuestAccessProps) => {
   const [state, setState] = useState<'entering' | 'failed'>()
   const submit = async () => {
     setState('entering')
@@ -24,7 +25,7 @@ export const GuestAccess = ({ enter, failure, label }: GuestAccessProps) => {
     <>
       {state === 'failed' && (
         <Notification look={NotificationLook.ERROR} inheritStyle="mb-M">
-          {failure}
+          {label(getFailureText(failureKey))}
         </Notification>
       )}
       <Card>

@@ -8,6 +8,7 @@ import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
 import { getBrandName } from '@/helpers/brand/getBrandName'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -49,7 +50,7 @@ const View = ({
           dismissable
           onDismiss={() => setHasFailed(false)}
         >
-          {label('Ref: Something happened')}
+          {label(getFailureText('Ref: Something happened'))}
         </Notification>
       )}
       <Card>

@@ -4,6 +4,7 @@ import { CheckSmallIcon } from '@/components/atoms/Icons/CheckSmallIcon'
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -44,7 +45,7 @@ const View = ({
           )}
           {resending === 'failed' && (
             <Notification look={NotificationLook.ERROR}>
-              {label('Ref: Something happened')}
+              {label(getFailureText('Ref: Something happened'))}
             </Notification>
           )}
         </>

@@ -30,7 +30,8 @@ interface CommentProps {
   onSend: () => Promise<CommentFailure | undefined>
 }
 
-export type CommentFailure = 'Ref: Files too large' | ReturnType<typeof getFailureText<'Something went wrong'>>
+export type CommentFailure =
+  'Ref: Files too large' | ReturnType<typeof getFailureText<'Something went wrong'>>
 
 const View = ({
   serviceRequest,
