@@ -61,13 +61,14 @@ const openList = async () => {
 
 test('the introduction comes once, and "back" does not lead to it again', async () => {
   fakeBackEnd(answers)
-  const { length } = window.history
+  appHistory.push('/home')
   await openModule(ServiceRequest, '/service_request')
   await expect.element(heading('This is your workplace support hub')).toBeVisible()
   await button('Ok').click()
   await expect.element(heading('Wobbly chair')).toBeVisible()
   expect(appHistory.location.pathname).toBe('/service_request')
-  expect(window.history).toHaveLength(length + 1)
+  appHistory.goBack()
+  await expect.poll(() => appHistory.location.pathname).toBe('/home')
 })
 
 test.for([
