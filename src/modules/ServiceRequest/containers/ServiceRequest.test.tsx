@@ -175,9 +175,11 @@ test('a comment goes out with its files; one that fails says so and loses nothin
   fakeBackEnd(answers)
   await openModule(ServiceRequest, '/service_request/lamp/comment')
   await button('Submit').click()
-  await expect.element(page.getByText('Comment is a required field.')).toBeVisible()
+  const alert = page.getByRole('alertdialog')
+  await expect.element(alert.getByText('Comment is a required field.')).toBeVisible()
   await button('Ok').click()
   const text = page.getByRole('textbox')
+  await expect.element(text).toBeInvalid()
   await text.fill('The left one')
   const input = document.querySelector('input[type=file]') as HTMLInputElement
   await userEvent.upload(input, new File(['lamp'], 'lamp.png', { type: 'image/png' }))

@@ -6,8 +6,8 @@ import { TitleTag } from '@/components/atoms/Title/Title'
 import { comeIntoView } from '@/components/hooks/comeIntoView'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
-import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
 import { Form } from '@/components/organisms/Form/Form'
+import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { getFailureText } from '@/helpers/errors/getFailureText'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
@@ -43,20 +43,25 @@ const View = ({
   label,
 }: CommentProps & LangProps<'ServiceRequest', 'Comment'>) => {
   const { comment, attachments } = draft
-  const [isIncomplete, setIsIncomplete] = useState(false)
   const [failure, setFailure] = useState<CommentFailure>()
   const message = mayHaveArrived ? 'Ref: May have arrived' : failure
-  const submit = async () => {
-    if (isSending) return
-    if (!comment) return setIsIncomplete(true)
+  const send = async () => {
     setFailure(undefined)
     setFailure(await onSend())
+  }
+  const { isValid, getError, goOn, alert } = useRequiredFields({
+    checks: { Comment: () => comment !== '' },
+    onNext: send,
+    label,
+  })
+  const submit = () => {
+    if (!isSending) goOn()
   }
 
   return (
     <FollowUpPage
       serviceRequest={serviceRequest}
-      isReady={comment !== ''}
+      isReady={isValid}
       isSending={isSending}
       onSubmit={submit}
       label={label}
@@ -73,6 +78,8 @@ const View = ({
                   rows={5}
                   value={comment}
                   disabled={isSending}
+                  hasError={Boolean(getError('Comment'))}
+                  comment={getError('Comment')}
                   onChange={comment => onChange({ comment })}
                 />
               </FormFieldWrapper>
@@ -92,12 +99,7 @@ const View = ({
               <Notification look={NotificationLook.ERROR} title={label(message)} />
             </div>
           )}
-          <RequiredFieldsAlert
-            show={isIncomplete}
-            missingInfo={['Comment']}
-            onDidDismiss={() => setIsIncomplete(false)}
-            label={label}
-          />
+          {alert}
         </>
       )}
     </FollowUpPage>
