@@ -11,7 +11,6 @@ import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts, isSameOrder } from '../helpers/getSubCarts'
 import { tellChange, tellOutcome, tellTakenTime } from '../helpers/tellOutcome'
 import type { SubCart } from '../types/ShopCart'
-import { checkTime } from './checkTime'
 import { kept } from './kept'
 import { payOnline } from './payOnline'
 import { postSubCart } from './postSubCart'
@@ -45,14 +44,15 @@ const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: stri
   // What was settled, or has left the menu, is told already.
   if (!subCart || !draft || subCart.items.some(findTrouble)) return
 
-  // The cart may have been open for so long that it has passed.
-  const isTimeOffered = await withTimeLimit(secondsToWait, checkTime(subCart))
-  if (isTimeOffered === false) return tellTakenTime(subCart)
-
   const post = postSubCart(subCart, { isCheckoutCall: true, paymentOnPickup })
   if (!(await withTimeLimit(secondsToWait, post))) tellOutcome()
   // It may still arrive: until it can't, nobody says that nothing was sent.
   const result = await post
+  const { menuId, strDate } = shown
+  if (result.isTimeTaken) {
+    store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false }))
+    return tellTakenTime(subCart)
+  }
   const mayBePlaced = paymentOnPickup && (result.ok || result.mayHaveArrived)
   const outcome = await findOutcome({
     ask: () => settleOrder(draft),
@@ -62,7 +62,6 @@ const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: stri
   if (outcome === PLACED || outcome === REFUSED) return
   if (mayBePlaced) return tellOutcome()
   if (outcome && result.responseStatus === 201) return payOnline(shown)
-  const { menuId, strDate } = shown
   if (outcome) store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false }))
   tellOutcome(REFUSED)
 }
