@@ -9,7 +9,9 @@ export const checkAndProcessQrInfo =
   (place: CodedPlace): AsyncAction<boolean> =>
   async (dispatch, getState) => {
     const currentSiteId = getState().Core.context.site?.id
-    const { ok, responseData } = await dispatch(validateQrCode(place))
+    const { ok, responseStatus = 0, responseData } = await dispatch(validateQrCode(place))
+    const isRefused = responseStatus >= 400 && responseStatus < 500
+    dispatch(updateQrInfo({ isUnchecked: !ok && !isRefused }))
     const site = ok && responseData?.site
     if (!site) return false
     if (site.id !== currentSiteId) dispatch(updateQrInfo({ isSiteChanged: true }))

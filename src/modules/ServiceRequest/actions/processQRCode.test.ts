@@ -40,9 +40,19 @@ test.for([
   ['one that leads to no site', 'https://any.example/service_request/qr/10/20', json(user)],
 ] as const)('%s is no code of a place', async ([, content, answer]) => {
   const calls = fakeBackEnd(answer ? { [validate]: answer } : {})
-  expect(await read(content)).toMatchObject({ scanError: true, scanQRCode: null })
+  expect(await read(content)).toMatchObject({
+    scanError: true,
+    isUnchecked: false,
+    scanQRCode: null,
+  })
   expect(calls.map(({ name }) => name)).toEqual(answer ? [validate] : [])
   expect(store.getState().Core.context.site?.id).toBe('Camp')
+})
+
+test('a code is not called a wrong one where it could not be checked', async () => {
+  fakeBackEnd({ [validate]: status(500) })
+  const qrInfo = await read('https://any.example/service_request/qr/10/20')
+  expect(qrInfo).toMatchObject({ scanError: true, isUnchecked: true })
 })
 
 test.for([
@@ -60,6 +70,7 @@ test.for([
     expect(await read('HTTPS://any.example/Service_Request/qr/10/room%204/more?a=b')).toEqual({
       scanProcessing: true,
       scanError: false,
+      isUnchecked: false,
       scanQRCode: { siteId: '10', locationId: 'room 4' },
       isSiteChanged,
     })

@@ -9,6 +9,8 @@ export interface QrInfo {
   scanProcessing: boolean
   /** It was no place's code, or the back end didn't accept it. */
   scanError: boolean
+  /** Nobody could say whether the code is good. */
+  isUnchecked: boolean
   /** The place, once the back end has accepted its code. */
   scanQRCode: CodedPlace | null
   /** The place lies at another site, which is the user's now. */

@@ -3,6 +3,7 @@ import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { QrCodeReader } from '@/components/organisms/QrCodeReader/QrCodeReader'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import type { QrInfo } from '../../types/QrInfo'
 
@@ -39,7 +40,7 @@ export const LocationScanner = ({
       className="popup-warning"
       isOpen={qrInfo.scanError}
       header={label('Ref: Scanner error header')}
-      message={label('Ref: Error body')}
+      message={label(qrInfo.isUnchecked ? getFailureText() : 'Ref: Error body')}
       buttons={[label('ok')]}
       onDidDismiss={onErrorRead}
     />

@@ -6,6 +6,7 @@ import { Layout } from '@/components/templates/Layout/Layout'
 import { MainWidth } from '@/components/templates/Layout/MainWidth'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import type { SupplierMap } from '../../types/SupplierMap'
@@ -32,7 +33,7 @@ const View = ({
         icon={<SuppliersIcon className="service_icon" />}
         title={
           <>
-            {label('Missing supplier list')}
+            {label(getFailureText('Missing supplier list'))}
             <br />
             {label('Try again later')}
           </>
