@@ -22,11 +22,18 @@ const forgetAfterCalls = () => {
   })
 }
 
+interface FormTraits {
+  /** For a form that has several addresses. */
+  name?: string
+  /** It can be sent twice without harm. */
+  isRepeatable?: boolean
+}
+
 /**
  * A reload that comes while a form is being sent takes the answer along: then the form says that
- * what was written may have arrived. One that has several addresses needs a name.
+ * what was written may have arrived.
  */
-export const useLostAnswer = (isSending: boolean, name?: string) =>
+export const useLostAnswer = (isSending: boolean, { name, isRepeatable }: FormTraits = {}) =>
   useEffect(() => {
     const form = name ?? appHistory.location.pathname
     if (isSending) {
@@ -36,5 +43,5 @@ export const useLostAnswer = (isSending: boolean, name?: string) =>
     }
     if (lostForm !== form) return
     forget()
-    tellFailure({ mayHaveArrived: true })
-  }, [isSending, name])
+    tellFailure({ mayHaveArrived: true, isRepeatable })
+  }, [isSending, name, isRepeatable])

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import '@/components/styles/global.css'
-import { fakeBackEnd, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
 import { legalDocTypeNamesToCodeMap as codes } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
@@ -22,7 +22,7 @@ afterEach(() => {
 
 const open = async (
   path: string,
-  answers: Record<string, (call: SentCall) => Response> = {},
+  answers: Record<string, (call: SentCall) => Response | Promise<Response>> = {},
   context: Partial<UserContext> = {},
 ) => {
   const calls = fakeBackEnd({ 'GET /v2/identity/context': json({ provider: null }), ...answers })
@@ -185,6 +185,20 @@ test('a wrong old password or confirmation keeps the user, and what was typed, o
   await typePasswords('Sommer-27', 'Sommer-27')
   await expect.element(oldPassword).toHaveAccessibleDescription('Old password does not match')
   await expect.element(confirmation).toHaveValue('Sommer-27')
+})
+
+test.for([
+  ['a wrong old password', Response.json({ Detail: 'Old Password is not valid' }, { status: 400 })],
+  ['no answer', new Response(null, { status: 500 })],
+] as const)('who has left the form learns of %s where they are', async ([, answer]) => {
+  const held = holdAnswer()
+  await open('/account/password_change', { [passwordChange]: held.answer })
+  await page.getByLabelText('Your old password').fill('Welcome-2')
+  await typePasswords('Sommer-27', 'Sommer-27')
+  appHistory.push('/account/language')
+  held.send(answer)
+  await expect.element(page.getByText(/your change was not saved|whether it worked/)).toBeVisible()
+  expect(appHistory.location.pathname).toBe('/account/language')
 })
 
 test('one brand asks for no old password', async () => {

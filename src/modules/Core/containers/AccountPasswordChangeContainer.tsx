@@ -1,9 +1,13 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { is, literal, object } from 'valibot'
+import { useLostAnswer } from '@/components/hooks/useLostAnswer'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
 import { changePassword } from '../actions/changePassword'
+import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import {
   AccountPasswordChange,
   type Passwords,
@@ -26,14 +30,22 @@ export const AccountPasswordChangeContainer = ({
   const dispatch = useDispatch<AppDispatch>()
   const { currentPassword: isOldPasswordAsked } = getChangePasswordConfiguration()
 
+  useLostAnswer(useRunning(changePassword).length > 0, { isRepeatable: true })
+
   // From here on the form alone knows them: whoever leaves it leaves no passwords behind.
   useEffect(() => setRefused(), [setRefused])
 
   const change = async (passwords: Passwords) => {
+    const { pathname } = appHistory.location
     const { password, currentPassword } = passwords
     const { ok, mayHaveArrived, responseData } = await dispatch(
       changePassword({ password, old_password: isOldPasswordAsked ? currentPassword : undefined }),
     )
+    if (appHistory.location.pathname !== pathname) {
+      if (mayHaveArrived) tellFailure({ mayHaveArrived, isRepeatable: true })
+      else if (!ok) tellUnsaved()
+      return true
+    }
     if (!ok && is(WrongPassword, responseData)) return false
     if (ok) appHistory.replace(pagePaths.AccountPasswordChangeSuccess)
     else {

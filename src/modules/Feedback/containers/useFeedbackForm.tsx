@@ -28,7 +28,7 @@ export const useFeedbackForm = (path: string, { successPath, failurePath }: Resu
   const dispatch = useDispatch<AppDispatch>()
   const draft = useSelector(({ Feedback }: RootState) => Feedback?.drafts[path])
   const isSending = useRunning(feedback).length > 0
-  useLostAnswer(isSending, path)
+  useLostAnswer(isSending, { name: path })
 
   const change = (changes: FeedbackDraft) => dispatch({ type: 'FEEDBACK_CHANGED', path, changes })
 
