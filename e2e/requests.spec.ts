@@ -69,18 +69,30 @@ test('A comment outlives a sign-in that ends, and one whose answer gets lost goe
   expect((await gateway.getCalls(update)).map(({ status }) => status)).toEqual([401, undefined])
 })
 
-test('Who loads the page anew while a rating is being sent learns that it may have arrived', async ({
+test('Who loads the page anew while a rating is being sent learns what has become of it', async ({
   page,
   gateway,
 }) => {
-  await signIn(page, await gateway.addUser(), '/service_request/request-6/feedback')
-  await page.getByRole('radio', { name: '5' }).click()
-  await gateway.script({ call: 'POST /v2/feedback', delay: 5000 })
-  await page.getByRole('button', { name: 'Submit' }).click()
-  await expect.poll(() => gateway.getCalls('POST /v2/feedback')).toHaveLength(1)
-  await page.reload()
+  const user = await gateway.addUser()
+  await signIn(page, user, '/service_request/request-6/feedback')
+  const stars = page.getByRole('radio', { name: '5' })
+  await stars.click()
+  await gateway.script({ call: 'POST /v2/feedback', delay: 30_000, times: 2 })
+  const sendAndReload = async (count: number) => {
+    await page.getByRole('button', { name: 'Submit' }).click()
+    await expect.poll(() => gateway.getCalls('POST /v2/feedback')).toHaveLength(count)
+    await page.reload()
+  }
+  await sendAndReload(1)
   await expect(page.getByText('what you sent may have arrived')).toBeVisible()
-  await expect(page.getByRole('radio', { name: '5' })).toBeChecked()
+  await expect(stars).toBeChecked()
+
+  const { requests = [] } = await gateway.getUser(user)
+  const serviceRequests = requests.map(request => ({ ...request, isFeedbackSubmitted: true }))
+  await gateway.script({ call: 'GET /v2/servicerequest/list', body: { serviceRequests } })
+  await sendAndReload(2)
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  await expect(page.getByText('what you sent may have arrived')).toBeHidden()
 })
 
 test('A rating whose answer gets lost is not asked for again', async ({ page, gateway }) => {

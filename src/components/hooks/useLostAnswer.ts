@@ -27,13 +27,18 @@ interface FormTraits {
   name?: string
   /** It can be sent twice without harm. */
   isRepeatable?: boolean
+  /** The page itself finds out, or has, what became of it. */
+  isSettled?: boolean
 }
 
 /**
  * A reload that comes while a form is being sent takes the answer along: then the form says that
  * what was written may have arrived.
  */
-export const useLostAnswer = (isSending: boolean, { name, isRepeatable }: FormTraits = {}) =>
+export const useLostAnswer = (
+  isSending: boolean,
+  { name, isRepeatable, isSettled }: FormTraits = {},
+) =>
   useEffect(() => {
     const form = name ?? appHistory.location.pathname
     if (isSending) {
@@ -41,7 +46,7 @@ export const useLostAnswer = (isSending: boolean, { name, isRepeatable }: FormTr
       sessionStorage.setItem(key, form)
       return forgetAfterCalls
     }
-    if (lostForm !== form) return
+    if (isSettled || lostForm !== form) return
     forget()
     tellFailure({ mayHaveArrived: true, isRepeatable })
-  }, [isSending, name, isRepeatable])
+  }, [isSending, name, isRepeatable, isSettled])

@@ -29,7 +29,8 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
   const userSiteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const siteId = draft.siteId || userSiteId
   const isSending = useRunning(feedback).length > 0
-  useLostAnswer(isSending)
+  const isRated = serviceRequest.data?.isFeedbackSubmitted === true
+  useLostAnswer(isSending, { isSettled: isRated || !isListed })
   const send = async () => {
     const { pathname } = appHistory.location
     const { ratings, opinion } = draft
@@ -50,7 +51,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
     if (appHistory.location.pathname !== pathname) return ok || tellFailure({ mayHaveArrived })
     if (!ok) appHistory.push(corePaths.GenericFailurePage, { mayHaveArrived })
   }
-  if (serviceRequest.data?.isFeedbackSubmitted) {
+  if (isRated) {
     return <Redirect to={fillPath(pagePaths.FeedbackSuccess, { id })} replace />
   }
   return (
