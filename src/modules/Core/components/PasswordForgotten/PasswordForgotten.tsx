@@ -4,6 +4,7 @@ import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { EmailInput } from '@/components/molecules/EmailInput/EmailInput'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
@@ -31,7 +32,10 @@ const View = ({
   })
   const submit = handleSubmit(async values => {
     setHasFailed(false)
+    const { pathname } = appHistory.location
     const { ok } = await dispatchSendForbiddenEmail(trimFormValues(values))
+    // Whoever has remembered the password meanwhile is typing it.
+    if (appHistory.location.pathname !== pathname) return ok || tellFailure()
     if (ok) appHistory.push(pagePaths.ResetEmailSent)
     else setHasFailed(true)
   })
