@@ -63,12 +63,19 @@ test('a section within another one takes its entries from there', async () => {
   const seconds = section('2', { filter: all => all.filter(({ id }) => id.endsWith('2')) })
   const divided = [section('b', { sections: [section('a'), seconds] }), section('c')]
   await render(<TilesList items={[...items, ...toItems('c2')]} sections={divided} />)
-  expect(
-    page
-      .getByRole('heading')
-      .elements()
-      .map(({ id }) => id)
-      .filter(id => id.startsWith('section')),
-  ).toEqual(['section_title_0', 'section_title_0-0', 'section_title_1'])
+  const headings = page.getByRole('heading').elements()
+  expect(headings.map(({ id }) => id).filter(id => id.startsWith('section'))).toEqual([
+    'section_title_0',
+    'section_title_0-0',
+    'section_title_1',
+  ])
+  expect(headings.map(({ tagName, textContent }) => `${tagName} ${textContent}`)).toEqual([
+    'H2 B',
+    'H3 2',
+    'H4 b2',
+    'H2 C',
+    'H3 c1',
+    'H3 c2',
+  ])
   expect(getShown()).toEqual(['b2', 'c1', 'c2'])
 })
