@@ -27,10 +27,14 @@ export const findComment =
     return result
   }
 
-/** Lets a comment that got no answer be sent again, unless it is in the conversation by now: false then. */
+/**
+ * Lets a comment that got no answer be sent again, unless it is in the conversation by now: false
+ * then. On a line that still breaks nobody can say, and the result is undefined.
+ */
 export const reopenComment =
-  (id: string): AsyncAction<boolean> =>
+  (id: string): AsyncAction<boolean | undefined> =>
   async (dispatch, getState) => {
-    await dispatch(findComment({ id }))
+    const { ok, responseStatus } = await dispatch(findComment({ id }))
+    if (!ok && !responseStatus) return
     return getState().ServiceRequest?.drafts[id]?.sentAfter !== undefined
   }

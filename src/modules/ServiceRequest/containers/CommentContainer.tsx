@@ -29,7 +29,9 @@ export const CommentContainer = () => {
 
   const send = async () => {
     const { pathname } = appHistory.location
-    if (isUnanswered && !(await dispatch(reopenComment(id)))) return
+    const isOpen = !isUnanswered || (await dispatch(reopenComment(id)))
+    if (isOpen === undefined) tellFailure()
+    if (!isOpen) return
     const sentAfter = countComments(draft.comment, serviceRequest.data?.messages)
     const images = draft.attachments.map(toUpload)
     const { ok, responseStatus, mayHaveArrived } = await dispatch(

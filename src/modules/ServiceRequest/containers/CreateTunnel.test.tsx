@@ -279,6 +279,25 @@ test.for<[what: string, after: string[], heading: string]>([
   },
 )
 
+test('a request that got no answer does not open again while the line still breaks', async () => {
+  const cut = () => Promise.reject(new TypeError('Failed to fetch'))
+  const answers = { [search]: json(places), [list]: listed('old') }
+  fakeBackEnd(answers)
+  await open()
+  await writeLamp()
+  const calls = fakeBackEnd({ ...answers, [create]: cut, [list]: cut })
+  await button('Submit').click()
+  const { length: before } = calls
+  await button('Retry').click()
+  await vi.waitFor(() => expect(calls.length).toBeGreaterThan(before))
+  await vi.waitFor(() => expect(runningCalls.areAny()).toBe(false))
+  await expect.element(page.getByText('your request may have arrived')).toBeVisible()
+
+  fakeBackEnd({ ...answers, [list]: listed('new', 'old') })
+  await button('Retry').click()
+  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})
+
 test('after a request, "back" passes over its steps', async () => {
   fakeBackEnd({ [search]: json(places), [create]: status(200) })
   await open()

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
@@ -23,6 +24,7 @@ export const FailedContainer = ({
   const retry = async () => {
     const { pathname } = appHistory.location
     const isOpen = !isUnanswered || (await dispatch(reopenRequest(path)))
+    if (isOpen === undefined) tellFailure()
     if (isOpen && appHistory.location.pathname === pathname) appHistory.returnTo(retryPath)
   }
   return <Failed mayHaveArrived={isUnanswered} onRetry={retry} />

@@ -237,6 +237,22 @@ test.for([
   },
 )
 
+test('a comment that got no answer does not go out again while the line still breaks', async () => {
+  fakeBackEnd(answers)
+  await openModule(ServiceRequest, '/service_request/lamp/comment')
+  await page.getByRole('textbox').fill('Any news?')
+  const cut = () => Promise.reject(new TypeError('Failed to fetch'))
+  const calls = fakeBackEnd({ ...answers, [sendComment]: cut, [getOne]: cut })
+  await button('Submit').click()
+  await expect.element(page.getByText('may have arrived')).toBeVisible()
+  const { length: before } = calls
+  await button('Submit').click()
+  await expect.poll(() => calls.slice(before).map(({ name }) => name)).toEqual([getOne])
+  await expect.poll(runningCalls.areAny).toBe(false)
+  await expect.element(page.getByText('may have arrived')).toBeVisible()
+  expect(calls.filter(({ name }) => name === sendComment)).toHaveLength(1)
+})
+
 test('who has rated a request can not do so again from its address', async () => {
   const rated = [{ ...lamp, currentStatus: 'Completed', isFeedbackSubmitted: true }]
   const held = holdAnswer()
