@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
+import { useNetworkReturn } from '../fetch/useNetworkReturn'
 import { followRelease } from '../rescue/followRelease'
 import type { OnDemand } from './onDemand'
 
@@ -24,5 +25,6 @@ export const useOnDemand = <Value>(file: OnDemand<Value>) => {
     file.load().catch(followRelease).catch(console.warn)
   }
   const hasFailed = outcome?.file === file && outcome.hasFailed
+  useNetworkReturn(hasFailed, load)
   return { value, hasFailed, onRetry: retry }
 }
