@@ -120,7 +120,10 @@ test('keeps no answer that nobody handles', async () => {
 test('an answer that nobody could use is a failure, and the next try asks the back end', async () => {
   const trackException = vi.spyOn(telemetry, 'trackException')
   backEnd.mockImplementationOnce(async () => Response.json({}))
-  expect(await store.dispatch(getContacts({ siteId: 's' }))).toEqual({ success: false })
+  expect(await store.dispatch(getContacts({ siteId: 's' }))).toEqual({
+    success: false,
+    isUnusable: true,
+  })
   expect(takeActions()).toEqual([{ type: 'TEST_FETCHING' }, { type: 'TEST_FETCHED' }])
   expect(trackException).toHaveBeenCalledOnce()
   const result = await store.dispatch(getContacts({ siteId: 's' }))

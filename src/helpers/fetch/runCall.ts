@@ -48,6 +48,7 @@ export const runCall = async <Args extends object, Data>(
     await removeCachedResponse(request)
     await invalidateCache(request)
     tell(releaseAction)
-    return sayIfUnclear({ success: false }, request, status)
+    const isUnusable = status === undefined ? undefined : true
+    return sayIfUnclear({ success: false, isUnusable }, request, status)
   }
 }

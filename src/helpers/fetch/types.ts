@@ -79,6 +79,8 @@ export interface ApiActionConfig<Args extends object, Data> {
 interface Outcome {
   /** False when the call broke: no answer in time, or a handler that failed. */
   success?: false
+  /** The line is good: it has brought an answer, but none that could be used. */
+  isUnusable?: true
   /**
    * No answer says what became of a write: it may have arrived, so ask what is there before it is
    * sent again. Without this, the back end has answered for it, or has never got it.

@@ -34,7 +34,7 @@ export const findComment =
 export const reopenComment =
   (id: string): AsyncAction<boolean | undefined> =>
   async (dispatch, getState) => {
-    const { ok, responseStatus } = await dispatch(findComment({ id }))
-    if (!ok && !responseStatus) return
+    const { ok, responseStatus, isUnusable } = await dispatch(findComment({ id }))
+    if (!ok && !responseStatus && !isUnusable) return
     return getState().ServiceRequest?.drafts[id]?.sentAfter !== undefined
   }

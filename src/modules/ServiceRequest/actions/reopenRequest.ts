@@ -9,8 +9,8 @@ import { getAllServiceRequests } from './getAllServiceRequests'
 export const reopenRequest =
   (path: string): AsyncAction<boolean | undefined> =>
   async (dispatch, getState) => {
-    const { ok, responseStatus } = await dispatch(getAllServiceRequests())
-    if (!ok && !responseStatus) return
+    const { ok, responseStatus, isUnusable } = await dispatch(getAllServiceRequests())
+    if (!ok && !responseStatus && !isUnusable) return
     const isOpen = getState().ServiceRequest?.newRequests[path] !== undefined
     if (isOpen) dispatch(noteSent(path, undefined))
     return isOpen

@@ -279,25 +279,6 @@ test.for<[what: string, after: string[], heading: string]>([
   },
 )
 
-test('a request that got no answer does not open again while the line still breaks', async () => {
-  const cut = () => Promise.reject(new TypeError('Failed to fetch'))
-  const answers = { [search]: json(places), [list]: listed('old') }
-  fakeBackEnd(answers)
-  await open()
-  await writeLamp()
-  const calls = fakeBackEnd({ ...answers, [create]: cut, [list]: cut })
-  await button('Submit').click()
-  const { length: before } = calls
-  await button('Retry').click()
-  await vi.waitFor(() => expect(calls.length).toBeGreaterThan(before))
-  await vi.waitFor(() => expect(runningCalls.areAny()).toBe(false))
-  await expect.element(page.getByText('your request may have arrived')).toBeVisible()
-
-  fakeBackEnd({ ...answers, [list]: listed('new', 'old') })
-  await button('Retry').click()
-  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
-})
-
 test('after a request, "back" passes over its steps', async () => {
   fakeBackEnd({ [search]: json(places), [create]: status(200) })
   await open()
@@ -338,3 +319,28 @@ test.for([
   await open({}, path)
   await expect.poll(() => appHistory.location.pathname).toBe(expected)
 })
+
+test.for([
+  ['the list has it', listed('new', 'old'), 'Thank You'],
+  ['the list is of no use', json({}), 'Summary'],
+] as const)(
+  'a request that got no answer waits for a better line: then %s',
+  async ([, answer, title]) => {
+    const cut = () => Promise.reject(new TypeError('Failed to fetch'))
+    const answers = { [search]: json(places), [list]: listed('old') }
+    fakeBackEnd(answers)
+    await open()
+    await writeLamp()
+    const calls = fakeBackEnd({ ...answers, [create]: cut, [list]: cut })
+    await button('Submit').click()
+    const { length: before } = calls
+    await button('Retry').click()
+    await vi.waitFor(() => expect(calls.length).toBeGreaterThan(before))
+    await vi.waitFor(() => expect(runningCalls.areAny()).toBe(false))
+    await expect.element(page.getByText('your request may have arrived')).toBeVisible()
+
+    fakeBackEnd({ ...answers, [list]: answer })
+    await button('Retry').click()
+    await expect.element(page.getByRole('heading', { name: title })).toBeVisible()
+  },
+)
