@@ -53,6 +53,13 @@ test('does not wait when the user is done', async () => {
   expect(handleChange).toHaveBeenCalledTimes(2)
 })
 
+test('reports what was typed last before the page was left', async () => {
+  const page = await render(<Page />)
+  await page.getByRole('searchbox').fill('soup')
+  await page.unmount()
+  expect(handleChange).toHaveBeenCalledExactlyOnceWith('soup')
+})
+
 test('folds away on phones beside other controls', async () => {
   const onOpenSearchBar = vi.fn()
   const page = await render(

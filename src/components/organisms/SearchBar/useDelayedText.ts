@@ -16,5 +16,8 @@ export const useDelayedText = (value: string, onChange: (text: string) => void, 
     return () => clearTimeout(timer)
   }, [typed, delay])
 
+  // Whoever follows a link meanwhile finds the whole text on the way back.
+  useEffect(() => () => reportTyped(), [])
+
   return { text: typed ?? value, type: setTyped, report }
 }

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { expect, test, vi } from 'vitest'
 import { renderHook } from 'vitest-browser-react'
 import { fakeBackEnd } from '@/helpers/fetch/fakeBackEnd'
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { store } from '@/helpers/store/store'
 import { signInForTest } from '../helpers/signInForTest'
 import { userContext } from '../mockResponse/userContext'
@@ -27,6 +28,7 @@ test('asks where the user is at the start, after a while out of sight, and when 
   vi.advanceTimersByTime(6 * 60_000)
   comeBack()
   await expectReads(2)
+  await expect.poll(runningCalls.areAny).toBe(false)
 
   site = { id: 'camp', name: 'Camp' }
   for (const newValue of ['campus', 'camp']) {

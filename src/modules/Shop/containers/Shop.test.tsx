@@ -47,6 +47,8 @@ const answers = {
 }
 
 const button = (name: string | RegExp) => page.getByRole('button', { name })
+/** As long as the price isn't known, a dash stands behind it, and it does nothing. */
+const orderButton = () => button(/Submit order$/)
 const tile = (name: string) => page.getByRole('listitem').filter({ hasText: name })
 const change = (action: CartChange) => store.dispatch({ ...action, siteId })
 
@@ -158,7 +160,7 @@ test.for([
   expect(button('Submit order').query()).toBeNull()
   fakeBackEnd(answers)
   await button('Retry').click()
-  await button('Submit order').click()
+  await orderButton().click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
@@ -183,7 +185,7 @@ const placeWith =
 test('an order whose answer got lost is asked about before anybody hears of a failure', async () => {
   fakeBackEnd({ ...answers, [postDraft]: placeWith(() => Response.error()) })
   await openCart()
-  await button('Submit order').click()
+  await orderButton().click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
@@ -191,7 +193,7 @@ test('an order is neither sent again nor taken out before it is known what has b
   const refused = { ...answers, [postDraft]: placeWith(status(400)) }
   const calls = fakeBackEnd({ ...refused, [getStatus]: json({}) })
   await openCart()
-  await button('Submit order').click()
+  await orderButton().click()
   await expect.element(page.getByText('could not be confirmed')).toBeVisible()
   const sent = calls.filter(({ name }) => name === postDraft).length
   await button('To cart').click()
@@ -208,9 +210,9 @@ test('while an order hangs on its way, nobody says that it was not sent', async 
   const hanging = { ...answers, [postDraft]: placeWith(held.answer) }
   const calls = fakeBackEnd({ ...hanging, [getStatus]: json({ status: 'Draft' }) })
   await openCart()
-  await expect.element(button(/Submit order$/)).toHaveAttribute('aria-busy', 'false')
+  await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
   vi.useFakeTimers({ toFake: ['setTimeout'] })
-  await button('Submit order').click()
+  await orderButton().click()
   await expect.poll(() => calls.filter(({ name }) => name === postDraft)).toHaveLength(2)
   await vi.advanceTimersByTimeAsync(10_000)
   vi.useRealTimers()
@@ -246,8 +248,7 @@ test('a total is asked for anew when the cart is opened, and after another windo
   appHistory.push('/shop/order/failed')
   await button('To cart').click()
   await expectDrafts(2)
-  // No dash stands for the total any more.
-  await expect.element(button(/Submit order$/)).toBeVisible()
+  await expect.element(orderButton()).toBeVisible()
   const submitted = { items: [], pickup: { spot: undefined, time: undefined, slotId: undefined } }
   const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted }
   store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
@@ -257,11 +258,11 @@ test('a total is asked for anew when the cart is opened, and after another windo
 test('a refused order says so, and leaves all in the cart', async () => {
   fakeBackEnd({ ...answers, [getStatus]: json({ status: 'Rejected' }) })
   await openCart()
-  await button('Submit order').click()
+  await orderButton().click()
   await expect.element(page.getByText('could not be confirmed')).toBeVisible()
   await button('To cart').click()
   await expect.element(tile('Soup')).toBeVisible()
-  await expect.element(button(/Submit order$/)).toBeVisible()
+  await expect.element(orderButton()).toBeVisible()
 })
 
 test('who has closed the page before an order left hears that it was not sent', async () => {
@@ -312,7 +313,7 @@ test('an option that has left the menu is chosen again before anything is ordere
   await page.getByRole('radio', { name: 'Rye' }).click()
   await button('View in cart').click()
   await expect.element(page.getByText('Rye x1')).toBeVisible()
-  await button('Submit order').click()
+  await orderButton().click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
@@ -344,10 +345,10 @@ test('a time that has passed since the cart was opened is not ordered', async ()
   fakeBackEnd(answers)
   await openCart()
   await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
-  await expect.element(button(/Submit order$/)).toHaveAttribute('aria-busy', 'false')
+  await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
   const held = holdAnswer()
   const calls = fakeBackEnd({ ...answers, [getSlots]: held.answer })
-  await button('Submit order').click()
+  await orderButton().click()
   // Whoever closes the page now is told at the next visit that nothing was sent.
   await expect.poll(() => store.getState().Shop?.draftOrders[0]?.submitted).toBeDefined()
   held.send(Response.json({ timeSlots: [{ id: 'c', time: 'T13:00:00' }] }))
@@ -360,7 +361,7 @@ test('a time that has passed since the cart was opened is not ordered', async ()
   await button('Ok').click()
   await expect.element(page.getByLabelText('Pickup time')).toHaveFocus()
   await page.getByLabelText('Pickup time').selectOptions('01:00 PM')
-  await button('Submit order').click()
+  await orderButton().click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 

@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { localState } from '@/helpers/persistence/localState'
 import { settings } from '@/helpers/settings/settings'
@@ -30,6 +31,7 @@ const locate = (isKnown: boolean) =>
 
 /** The next user finds nothing on the device. */
 afterEach(async () => {
+  await expect.poll(runningCalls.areAny).toBe(false)
   store.dispatch({ type: 'LOGOUT' })
   await vi.waitFor(async () => expect(await keys(localState)).toEqual([]))
 })

@@ -2,9 +2,11 @@ import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
+import { getSurveys } from '../actions/getSurveys'
 import type { GivenAnswer } from '../types/GivenAnswer'
 import Surveys from './Surveys'
 
@@ -95,6 +97,7 @@ test('who goes back to the list while a survey is sent sees it leave when it has
   await submit.click()
   appHistory.push('/surveys')
   await expect.element(link).toBeVisible()
+  await expect.poll(() => runningCalls.of(getSurveys)).toEqual([])
   fakeBackEnd({ [getList]: json([]) })
   held.send(new Response(null, { status: 202 }))
   await expect.element(link).not.toBeInTheDocument()
