@@ -154,7 +154,7 @@ test('a request that cannot be read can be asked for again', async () => {
 test('one that was sent a moment ago is there until the back end lists it, then leads to the list', async () => {
   const calls = fakeBackEnd(answers)
   await openList()
-  await expect.element(heading('Tap')).toBeVisible()
+  await expect.poll(runningCalls.areAny).toBe(false)
   const id = 'LOCAL-1'
   const createdOn = new Date().toISOString()
   const payload = { ...lamp, id, createdOn, currentStatus: 'local', modifiedOn: '', messages: [] }
