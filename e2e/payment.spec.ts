@@ -24,6 +24,9 @@ const goToPayment = async (page: Page, user: User) => {
   await expect(page.getByRole('heading', { name: 'Pay 4.20' })).toBeVisible()
 }
 
+/** On the page of the payment service: a button of the cart has this word in its name, too. */
+const pay = (page: Page) => press(page, /^Pay$/)
+
 /** There is one order, and it was paid: nobody has submitted it to be paid later. */
 const expectOnePaid = async (gateway: GatewayClient, user: User) => {
   const { orders = [] } = await gateway.getUser(user)
@@ -37,7 +40,7 @@ test('Whoever pays online gets their order as soon as the back end knows of it',
 }) => {
   const user = await gateway.addUser()
   await goToPayment(page, user)
-  await press(page, 'Pay')
+  await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
   await expectOnePaid(gateway, user)
   const drafts = await gateway.getCalls('POST /v1/order/draft')
@@ -56,7 +59,7 @@ test('An order that is paid after a change of site is confirmed in its own curre
   await other.goto('/sites')
   await press(other, 'Saltmarsh Hospital')
   await expect(other.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
-  await press(page, 'Pay')
+  await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
   await expect(page.getByRole('main')).toContainText('€4.20')
 })
@@ -78,7 +81,7 @@ for (const [what, answer] of [
       'Counter by the river',
     )
     await press(page, payNow)
-    await press(page, 'Pay')
+    await pay(page)
     await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
     await expectOnePaid(gateway, user)
   })
@@ -95,7 +98,7 @@ test('Whoever goes back from the payment page, or loses the network there, finds
   await press(page, 'Go on to payment')
   await expect(page.getByRole('heading', { name: 'Pay 4.20' })).toBeVisible()
   await context.setOffline(true)
-  await press(page, 'Pay')
+  await pay(page)
   await context.setOffline(false)
 
   // Nothing happens to the cart meanwhile, in no window.
@@ -106,7 +109,7 @@ test('Whoever goes back from the payment page, or loses the network there, finds
   await expect(other.getByText('Your payment isn’t finished')).toBeVisible()
   await page.goto('/order/cart')
   await press(page, 'Go on to payment')
-  await press(page, 'Pay')
+  await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
   await expectOnePaid(gateway, user)
 })
@@ -126,7 +129,7 @@ test('Whoever goes back before the payment page has come finds the cart, and goe
   await page.unroute(isPaymentPage)
   await press(page, /View in cart/)
   await press(page, 'Go on to payment')
-  await press(page, 'Pay')
+  await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
   await expectOnePaid(gateway, user)
 })
@@ -138,7 +141,7 @@ test('Whoever has paid and closed the page finds the order confirmed at the next
   const user = await gateway.addUser()
   await goToPayment(page, user)
   await page.route(/\/order\/checkout\//, route => route.abort())
-  await press(page, 'Pay')
+  await pay(page)
   await expect.poll(async () => (await gateway.getUser(user)).orders?.[0]?.isPaid).toBe(true)
   await page.goto('/order')
   await expect(page.getByRole('alert').filter({ hasText: confirmed })).toBeVisible()

@@ -14,7 +14,7 @@ const ask = (id: string, questionType: number, questionText: string, required = 
 })
 const survey = {
   id: 'lunch-at-le-ponton',
-  name: 'Lunch',
+  name: 'Lunch at Le Ponton',
   questionGroups: [{ id: 'all', name: 'All' }],
   questions: [
     ask('9', 9, 'How was it?'),

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import '@/components/styles/global.css'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
@@ -72,6 +72,26 @@ test('whose region the back end does not know is asked for it', async () => {
   await expect.element(page.getByRole('alert')).not.toBeInTheDocument()
   await button('Continue').click()
   await expect.element(page.getByLabelText('Password')).toBeVisible()
+})
+
+test.for<[who: string, path: string, next: string]>([
+  ['stays at the login', '/access/login', '/order'],
+  ['takes a link of the title bar', '/notifications', '/notifications'],
+])('who %s while the next page comes gets there', async ([, path, next]) => {
+  const held = holdAnswer()
+  const documents = 'GET /v3/legaldocuments'
+  const calls = fakeBackEnd({
+    ...backEnd,
+    'POST /v2/oauth/token': tokens,
+    [documents]: held.answer,
+  })
+  await open()
+  await logIn()
+  await expect.poll(() => calls.map(({ name }) => name)).toContain(documents)
+  if (path !== appHistory.location.pathname) appHistory.push(path)
+  held.send(Response.json({ documents: [] }))
+  await expect.element(button('Login')).toHaveAttribute('aria-busy', 'false')
+  expect(appHistory.location.pathname).toBe(next)
 })
 
 const { INVALID_CREDENTIALS, PASSWORD_WEAK, USER_MIGRATED } = MIGRATION_STATUS

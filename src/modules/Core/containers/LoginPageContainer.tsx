@@ -13,6 +13,7 @@ import { getLegalDocuments } from '../actions/getLegalDocuments'
 import { setUsername } from '../actions/setUsername'
 import { homePage } from '../components/App/pages'
 import { LoginPage } from '../components/LoginPage/LoginPage'
+import { pagePaths } from '../config/pagePaths'
 import type { LoginState } from '../helpers/createLoginState'
 import { getOrigin } from '../helpers/getOrigin'
 import { useGeography } from './useGeography'
@@ -36,7 +37,8 @@ const LoginPageContainer = () => {
       3,
       Promise.all([homePage.load(), onDemandNavBar.load(), dispatch(getLegalDocuments())]),
     )
-    goBack()
+    // Whoever has taken a link of the title bar meanwhile is on the way there.
+    if (appHistory.location.pathname === pagePaths.Login) goBack()
   }
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })
   const [isSignedIn] = useState(hasSession)
