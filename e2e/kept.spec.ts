@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
 import { formatDay } from '@/helpers/dates/formatDay'
+import { createMenus } from '@/modules/Order/mockResponse/createMenus'
+import { getDishes } from '../gateway/kitchen/getMenus.ts'
 import type { User } from '../gateway/users.ts'
 import lastRelease from './support/lastRelease.json' with { type: 'json' }
 import { signIn } from './support/signIn.ts'
@@ -18,15 +20,23 @@ const readKept = async () => {
   })
 }
 
-const dayLength = 86_400_000
+/** The soup of the kept cart, where it stands on the menu of a day: dishes change places from day to day. */
+const findSoup = (date: string) => {
+  for (const menu of createMenus('rivage-campus', date)) {
+    const soup = getDishes(menu).find(({ name }) => name === 'Roasted tomato soup')
+    if (soup) return { menuId: menu.id, ...soup }
+  }
+  throw new Error(`No kitchen cooks the soup on ${date}`)
+}
 
 /** Leaves the device as the last release has: with what a user had done there on this day. */
 const keepAsBefore = async (page: Page, { context: { email } }: User) => {
   const today = formatDay(new Date())
+  const { menuId, menuItemId } = findSoup(today)
   const kept = JSON.stringify(lastRelease)
     .replaceAll('2027-01-01', today)
-    // The ids of menus and their dishes begin with the number of the day.
-    .replaceAll('20819', `${Date.parse(today) / dayLength}`)
+    .replaceAll('208190002', `${menuItemId}`)
+    .replaceAll('2081900', `${menuId}`)
     .replaceAll('user@rivage.example', email)
   await page.evaluate(async text => {
     const database = await new Promise<IDBDatabase>(resolve => {
