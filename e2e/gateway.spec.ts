@@ -138,6 +138,18 @@ test('A script decides about one call, and what it refuses changes nothing', asy
   expect(await readSite()).toBe('saltmarsh-hospital')
 })
 
+test('A call that was given up is carried out later', async ({ call, gateway }) => {
+  const { data: tokens } = await call(getTokens, createLogin())
+  const token: string = tokens.access_token
+  const change = `POST /api/mobile/v2/user/context?${mainKey}`
+  const readMobile = async () => (await call(getContext, { token })).data.mobile
+
+  await gateway.script({ call: 'POST /v2/user/context', status: 504, late: 500 })
+  expect(await call(change, { token, body: { mobile: '+4477' } })).toMatchObject({ status: 504 })
+  expect(await readMobile()).not.toBe('+4477')
+  await expect.poll(readMobile).toBe('+4477')
+})
+
 test('The mail for a forgotten password leads to a new one', async ({ call, gateway }) => {
   const change = (request: string, body: object) => {
     const [method, path] = request.split(' ')

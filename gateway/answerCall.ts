@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { findRoute } from './findRoute.ts'
+import { noteFault } from './noteFault.ts'
 import { Reply, reply } from './Reply.ts'
 import { type Received, readCall } from './readCall.ts'
 import type { Route } from './route.ts'
@@ -36,15 +37,25 @@ export const answerCall = async (world: World, received: Received) => {
   }
   world.calls.push(record)
 
+  const carryOut = async () => {
+    const current = await runRoute(world, route, received, { ...content, path })
+    world.answers.set(url, current)
+    return current
+  }
+
   const answer = async () => {
     const script = takeScript(world, route.call)
     if (script.delay) await wait(script.delay)
-    if (script.cut) return undefined
+    if (script.late) {
+      wait(script.late)
+        .then(carryOut)
+        .catch(error => noteFault(world, received, error))
+    }
     if (script.status) return reply(script.status, script.body)
+    if (script.cut || script.late) return undefined
     const earlier = script.stale && world.answers.get(url)
     if (earlier) return earlier
-    const current = await runRoute(world, route, received, { ...content, path })
-    world.answers.set(url, current)
+    const current = await carryOut()
     if (script.lost) return undefined
     return script.body === undefined ? current : reply(current.status, script.body)
   }

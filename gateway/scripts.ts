@@ -12,6 +12,8 @@ export interface Script {
   cut?: boolean
   /** The call does what it does always, but its answer gets lost. */
   lost?: boolean
+  /** The call is carried out only so many milliseconds after its answer: the `status`, or none. */
+  late?: number
   /** The answer that the same address gave the last time. */
   stale?: boolean
   /** For how many calls; one, unless it says otherwise. */

@@ -10,6 +10,7 @@ import { Fault } from './Fault.ts'
 import { createConsentPage } from './foodLog.ts'
 import { framedPages } from './framedPages.ts'
 import { identityProvider } from './identityProvider.ts'
+import { noteFault } from './noteFault.ts'
 import { paymentPage } from './paymentPage.ts'
 import { type Reply, reply } from './Reply.ts'
 import type { Received } from './readCall.ts'
@@ -72,13 +73,6 @@ const createFramedPage = ({ searchParams }: URL, name = '') => {
   return { html: create(searchParams) }
 }
 
-const toFault = (error: unknown) => {
-  if (error instanceof Fault) return error
-  if (error instanceof URIError) return new Fault('Something is not percent-encoded')
-  console.error(error)
-  return new Fault('The stand-in back end has failed: its console says how', 500)
-}
-
 /** Starts the stand-in back end, for this machine only; without a port it takes a free one. */
 export const createGateway = async (port = 0) => {
   const worlds = new Map<string, World>()
@@ -114,10 +108,8 @@ export const createGateway = async (port = 0) => {
     try {
       await answer(world, received, response)
     } catch (error) {
-      const { status, message: reason } = toFault(error)
-      const call = `${received.method} ${received.url.pathname}`
-      world.faults.push({ world: world.name, call, reason })
-      send(response, reply(status, { fault: reason }))
+      const { status, message } = noteFault(world, received, error)
+      send(response, reply(status, { fault: message }))
     }
   }
 
