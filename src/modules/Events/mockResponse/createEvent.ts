@@ -22,6 +22,13 @@ const toMoment = (day: number, hour: number) => {
   return `${date.toISOString().slice(0, 19)}Z`
 }
 
+/** So many days after another one, as the back end writes it. */
+const addDays = (moment: string, days: number) => {
+  const date = new Date(moment)
+  date.setUTCDate(date.getUTCDate() + days)
+  return date.toISOString().slice(0, 10)
+}
+
 /** An event as the back end keeps it. Its days are always near. */
 export const createEvent = (
   { image, days, from, to, about, ...event }: Sample,
@@ -36,7 +43,7 @@ export const createEvent = (
   facility: null,
   startDate: toMoment(days[0], from),
   endDate: toMoment(days.at(-1) ?? 0, to),
-  eventDates: days.map(day => toMoment(day, from).slice(0, 10)),
+  eventDates: days.map(day => addDays(toMoment(days[0], from), day - days[0])),
   preferences: preferences.filter(preference => about.some(word => word === preference.name)),
   images: image ? [image] : [],
   isUserInterested: false,

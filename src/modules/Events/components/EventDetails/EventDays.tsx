@@ -37,6 +37,7 @@ export const EventDays = ({
         locale={languageCode}
         minDetail="month"
         minDate={next && parseLocalDate(next.day)}
+        defaultActiveStartDate={next && parseLocalDate(next.day)}
         tileDisabled={({ date }) => !findAt(date)}
         tileClassName={({ date }) =>
           event.isUserInterested && findAt(date) ? 'highlighted' : null

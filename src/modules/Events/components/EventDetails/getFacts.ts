@@ -2,8 +2,8 @@ import { formatDateTime } from '@/helpers/dates/formatDateTime'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label, TextKey } from '@/helpers/languages/types'
-import { getEndAfter } from '../../helpers/getEndAfter'
 import { getNextOccurrence } from '../../helpers/getNextOccurrence'
+import { getSpan } from '../../helpers/getSpan'
 import type { EventItem } from '../../types/EventItem'
 
 /** Where and when, as rows of a list. */
@@ -12,21 +12,19 @@ export const getFacts = (
   label: Label<TextKey<'Events'>>,
   languageCode: string,
 ) => {
-  const { location, startDate, endDate } = event
+  const { start, end } = getSpan(event)
   const next = getNextOccurrence(event)
   return [
-    { id: 'location', label: label('location', capitalize), value: location },
+    { id: 'location', label: label('location', capitalize), value: event.location },
     {
       id: 'start',
       label: label('starts at', capitalize),
-      value: startDate && formatDateTime(new Date(startDate), languageCode),
+      value: start && formatDateTime(start, languageCode),
     },
     {
       id: 'end',
       label: label('ends at', capitalize),
-      value:
-        endDate &&
-        formatDateTime(getEndAfter(new Date(startDate ?? ''), new Date(endDate)), languageCode),
+      value: end && formatDateTime(end, languageCode),
     },
     {
       id: 'next',
