@@ -1,3 +1,5 @@
+import { parseUrl } from './parseUrl'
+
 /** Whether a picture lies on the web; otherwise it has an id, or there is none. */
 export const isValidWebAddress = (address: string) =>
-  URL.canParse(address) && ['http:', 'https:'].includes(new URL(address).protocol)
+  /^https?:$/.test(parseUrl(address)?.protocol ?? '')

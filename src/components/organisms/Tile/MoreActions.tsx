@@ -32,7 +32,8 @@ const View = ({ titleId, actions, text, label }: MoreActionsProps) => {
             look={ButtonLook.TERTIARY}
             fullWidth
             onClick={event => {
-              list.current?.hidePopover()
+              // On older phones it is always open.
+              list.current?.hidePopover?.()
               onClick?.(event)
             }}
           >

@@ -1,4 +1,5 @@
 import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { parseUrl } from '@/helpers/links/parseUrl'
 import type { StayAction } from '../types/StayItem'
 
 /**
@@ -9,7 +10,6 @@ export const getActionUrl = ({ url, isUserRedirected }: StayAction, stayId: stri
   if (!url) return
   const address = url.replace('{stayId}', () => encodeURIComponent(stayId))
   const host = new URL(apiSettings.apiHost, window.location.origin)
-  if (!URL.canParse(address, host)) return
-  const { href, origin } = new URL(address, host)
-  return isUserRedirected || origin === host.origin ? href : undefined
+  const link = parseUrl(address, host)
+  return isUserRedirected || link?.origin === host.origin ? link?.href : undefined
 }

@@ -1,3 +1,4 @@
+import { parseUrl } from '@/helpers/links/parseUrl'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import type { AsyncAction } from '@/helpers/store/types'
 import { modulePath } from '../config'
@@ -9,8 +10,7 @@ const codePath = new RegExp(`^${modulePath}/qr/([^/]+)/([^/]+)`, 'i')
 
 /** The code of a place is an address, so that a phone's own camera opens the app. */
 const readPlace = (content: string): CodedPlace | undefined => {
-  if (!URL.canParse(content)) return
-  const [, siteId, locationId] = new URL(content).pathname.match(codePath) ?? []
+  const [, siteId, locationId] = parseUrl(content)?.pathname.match(codePath) ?? []
   if (!siteId || !locationId) return
   return { siteId: decodePart(siteId), locationId: decodePart(locationId) }
 }

@@ -1,16 +1,9 @@
+import { parseUrl } from '@/helpers/links/parseUrl'
 import { settings } from '@/helpers/settings/settings'
-
-const parse = (url: string) => {
-  try {
-    return new URL(url)
-  } catch {
-    return undefined
-  }
-}
 
 /** The page that a link into the phone app asks for; links may begin with the app's name. */
 export const getDeepLinkPath = (url: string) => {
-  const link = parse(url)
+  const link = parseUrl(url)
   if (!link?.pathname) return
   const appRoot = `/${settings.APP_NAME}`
   const { pathname } = link
