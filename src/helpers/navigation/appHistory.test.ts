@@ -6,14 +6,19 @@ test('tells its listeners of every change of the page, with what was handed over
   const stop = appHistory.listen(listener)
   appHistory.push('/sites?from=card', { chosen: 1 })
   expect(listener).toHaveBeenLastCalledWith(
-    expect.objectContaining({ pathname: '/sites', search: '?from=card', state: { chosen: 1 } }),
+    expect.objectContaining({
+      pathname: '/sites',
+      search: '?from=card',
+      state: expect.objectContaining({ chosen: 1 }),
+    }),
   )
   window.location.hash = 'map'
   await vi.waitFor(() => expect(listener).toHaveBeenCalledTimes(2))
   stop()
   appHistory.replace('/home')
   expect(listener).toHaveBeenCalledTimes(2)
-  expect(appHistory.location).toMatchObject({ pathname: '/home', state: null })
+  expect(appHistory.location.pathname).toBe('/home')
+  expect(appHistory.location.state).not.toHaveProperty('chosen')
 })
 
 test('who returns to a page meets it once on the way back', async () => {

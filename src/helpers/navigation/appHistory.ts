@@ -1,4 +1,5 @@
 import { navigate } from 'wouter/use-browser-location'
+import { getHistoryEntry } from './historyEntry'
 
 interface AppLocation {
   pathname: string
@@ -13,13 +14,6 @@ interface AppLocation {
 // The router turns pushes and replacements into events. A new hash is a "popstate" as well.
 const changes = ['popstate', 'pushState', 'replaceState']
 
-/** The way here, backwards. Older browsers don't tell it. */
-const getPathsBefore = () => {
-  const { navigation } = window
-  const entries = navigation?.entries().slice(0, navigation.currentEntry?.index) ?? []
-  return entries.map(({ url }) => url && new URL(url).pathname).reverse()
-}
-
 /** The one history: what the router shows, also for code outside of components. */
 export const appHistory = {
   get location(): AppLocation {
@@ -31,11 +25,11 @@ export const appHistory = {
   goBack: () => window.history.back(),
   /** For a page from which the user has just come: nobody wants to meet it twice on the way back. */
   returnTo: (path: string) =>
-    getPathsBefore()[0] === path ? appHistory.goBack() : appHistory.replace(path),
+    getHistoryEntry().before[0] === path ? appHistory.goBack() : appHistory.replace(path),
   /** Puts a page in the place of all those below a path that have led here. */
   replaceBelow: (below: string, path: string) => {
-    const isBelow = (other?: string | null) => other?.startsWith(`${below}/`)
-    const count = [...getPathsBefore(), undefined].findIndex(other => !isBelow(other))
+    const isBelow = (other?: string) => other?.startsWith(`${below}/`)
+    const count = [...getHistoryEntry().before, undefined].findIndex(other => !isBelow(other))
     if (count === 0) return appHistory.replace(path)
     const stop = appHistory.listen(({ pathname }) => {
       stop()

@@ -50,7 +50,7 @@ export const SectionedList = <Item extends TileItem>({
       ),
   )
   useEffect(() => {
-    if (entry) opened.set(entry, open)
+    opened.set(entry, open)
   }, [entry, open])
 
   const toggle = (index: number) => {

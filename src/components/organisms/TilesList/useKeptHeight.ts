@@ -12,7 +12,7 @@ export const useKeptHeight = (name: string, guess: string) => {
   const [kept] = useState(() => heights.get(key))
   const ref = useCallback(
     (element: HTMLElement | null) => () => {
-      if (element && key) heights.set(key, element.offsetHeight)
+      if (element) heights.set(key, element.offsetHeight)
     },
     [key],
   )

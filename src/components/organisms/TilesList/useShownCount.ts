@@ -18,7 +18,7 @@ export const useShownCount = (first: number, selection?: string, name = '') => {
     before && before.selection === selection ? before : { count: first, selection },
   )
   useEffect(() => {
-    if (entry && first) reached.set(entry, shown)
+    if (first) reached.set(entry, shown)
   }, [entry, first, shown])
 
   // In small steps, so that scrolling never waits for the new tiles.

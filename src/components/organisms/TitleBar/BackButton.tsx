@@ -2,12 +2,13 @@ import { ChevronLeftWithDotIcon } from '@/components/atoms/Icons/ChevronLeftWith
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { getHistoryEntry } from '@/helpers/navigation/historyEntry'
 import { homePath } from '@/helpers/navigation/homePath'
 import styles from './TitleBar.module.css'
 
-// A page that was opened by its address alone has nothing behind it.
+// A page that a link from outside has opened has nothing of the app behind it.
 const goBack = () =>
-  window.history.length > 1 ? appHistory.goBack() : appHistory.replace(homePath)
+  getHistoryEntry().before.length > 0 ? appHistory.goBack() : appHistory.replace(homePath)
 
 export const BackButton = withModuleLang()(({ label }: LangProps) => (
   <button

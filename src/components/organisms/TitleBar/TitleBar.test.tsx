@@ -51,14 +51,12 @@ test('offers nothing to somebody who is not signed in', async () => {
   await expect.element(page.getByRole('link')).toHaveTextContent('Haldenvoss Campus')
 })
 
-test('leads back, and home when there is nothing behind the page', async () => {
+test('leads back, and home from the first page of a visit, also on the way back', async () => {
+  const { pathname } = appHistory.location
   appHistory.push('/faq')
-  appHistory.push('/faq/1')
   await show({ caption: { captionType: CaptionType.DISPLAY_PAGE_TITLE, title: 'Question' } })
   await page.getByRole('button', { name: 'Previous' }).click()
-  await expect.poll(() => appHistory.location.pathname).toBe('/faq')
-
-  vi.spyOn(window.history, 'length', 'get').mockReturnValue(1)
+  await expect.poll(() => appHistory.location.pathname).toBe(pathname)
   await page.getByRole('button', { name: 'Previous' }).click()
   expect(appHistory.location.pathname).toBe('/home')
 })
