@@ -37,3 +37,15 @@ test('dates are written as the language does', () => {
   expect(formatDate(date, 'keys')).toBe('02/03/2023')
   expect(formatTime(date)).toMatch(/^02:05\sPM$/)
 })
+
+test('who comes back to the app in another place reads the times of that place', async () => {
+  const travelTo = async (zone: string) => {
+    await setZone(zone)
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  const date = new Date('2023-02-10T12:00:00Z')
+  await travelTo('America/Los_Angeles')
+  expect(formatDateTime(date, 'de-DE')).toBe('10.2.2023, 04:00')
+  await travelTo('Pacific/Auckland')
+  expect(formatDateTime(date, 'de-DE')).toBe('11.2.2023, 01:00')
+})

@@ -1,8 +1,5 @@
-import { toLocale } from './toLocale'
+import { dayOptions } from './formatOptions'
+import { writeDate } from './writeDate'
 
 export const formatDate = (date: Date, languageCode: string) =>
-  date.toLocaleDateString(toLocale(languageCode), {
-    day: '2-digit',
-    month: '2-digit',
-    year: 'numeric',
-  })
+  writeDate(date, languageCode, dayOptions)

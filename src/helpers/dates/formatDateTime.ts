@@ -1,6 +1,11 @@
 import { timeOptions } from './formatOptions'
-import { toLocale } from './toLocale'
+import { writeDate } from './writeDate'
 
-/** The options name only the time: `toLocaleDateString` puts the shortest date before it. */
+/** The shortest date, and the time. */
 export const formatDateTime = (date: Date, languageCode: string) =>
-  date.toLocaleDateString(toLocale(languageCode), timeOptions)
+  writeDate(date, languageCode, {
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    ...timeOptions,
+  })

@@ -1,8 +1,8 @@
 import { timeOptions, weekdayOptions } from './formatOptions'
-import { toLocale } from './toLocale'
+import { writeDate } from './writeDate'
 
 export const formatDateTimeWithWeekday = (
   date: Date,
   languageCode: string,
   options?: Intl.DateTimeFormatOptions,
-) => date.toLocaleString(toLocale(languageCode), { ...weekdayOptions, ...timeOptions, ...options })
+) => writeDate(date, languageCode, { ...weekdayOptions, ...timeOptions, ...options })

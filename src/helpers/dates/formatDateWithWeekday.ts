@@ -1,8 +1,8 @@
 import { weekdayOptions } from './formatOptions'
-import { toLocale } from './toLocale'
+import { writeDate } from './writeDate'
 
 export const formatDateWithWeekday = (
   date: Date,
   languageCode: string,
   options?: Intl.DateTimeFormatOptions,
-) => date.toLocaleDateString(toLocale(languageCode), { ...weekdayOptions, ...options })
+) => writeDate(date, languageCode, { ...weekdayOptions, ...options })
