@@ -23,6 +23,9 @@ const none: ContentItem[] = []
 const getCategory = ({ type = '' }: ContentItem) =>
   [PROMOTIONAL, FEATURED].find(category => category === type.toLowerCase()) ?? OTHER
 
+/** Takes out of the markup only what is shown: a site may have hundreds of news. */
+const Words = ({ of: details = '' }: { of?: string }) => getWords(details)
+
 const View = ({
   contents,
   settings,
@@ -35,7 +38,7 @@ const View = ({
     () =>
       list.map(item => {
         const { description: date, ...tile } = toContentTile(item, label, languageCode)
-        return { ...tile, description: getWords(item.details ?? ''), addendum: date }
+        return { ...tile, description: <Words of={item.details} />, addendum: date }
       }),
     [list, label, languageCode],
   )
