@@ -1,7 +1,6 @@
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { askStorage } from '@/helpers/persistence/askStorage'
 import { getOwnKey } from '@/helpers/persistence/getOwnKey'
-import { keptSlices } from '@/helpers/persistence/keptSlices'
 import type { ModuleEntry } from '@/helpers/persistence/localState'
 import { readFields } from '@/helpers/persistence/readFields'
 import { readLocalState } from '@/helpers/persistence/readLocalState'
@@ -32,8 +31,6 @@ const restoreCore = ({ version, data }: ModuleEntry<CoreState>): CoreState => {
 
 /** What the last visit left, unless it kept the app from starting. */
 export const readKeptState = async () => {
-  keptSlices.describe('Core', keptFields)
-  keptSlices.describe('Shared', sharedFields)
   if (rescue.getReason()) await askStorage(forgetKeptState)
   const entries = await readLocalState<ModuleEntry[]>('Core', 'Shared', getOwnKey('Shared'))
   const [coreEntry, shared, own = shared] = entries

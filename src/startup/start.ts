@@ -15,6 +15,7 @@ import { hasSession } from '@/helpers/tokens/hasSession'
 import { session } from '@/helpers/tokens/session'
 import { guessLanguage } from '@/modules/Core/actions/guessLanguage'
 import type { CoreState } from '@/modules/Core/types/CoreState'
+import { followFirstSlices } from './followFirstSlices'
 import { goToFirstPage } from './goToFirstPage'
 import { readKeptState } from './readKeptState'
 import { recallUsername } from './recallUsername'
@@ -57,6 +58,7 @@ export const start = async () => {
   }
   // Also with a session: the browser may have cleared what was chosen.
   store.dispatch(guessLanguage())
+  followFirstSlices()
   document.title = getBrandName() ?? document.title
 
   await Promise.all([

@@ -1,32 +1,12 @@
-import { moduleTables } from '@/helpers/modules/moduleTables'
-import { pickFields } from '@/helpers/records/pickFields'
 import type { AppAction, RootState } from '@/helpers/store/types'
-import { hasSession } from '@/helpers/tokens/hasSession'
-import { getSlice } from './getSlice'
-import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import { forgetKeptSlices, keepSlice } from './keepSlice'
 import type { PersistenceMessage } from './PersistenceMessage'
 import { restoredFor } from './restoredFor'
 
-const write = (key: string, val: unknown): PersistenceMessage => ({ info: { key, val } })
-
-const keepSurvivors = (moduleId: string, state: RootState) => {
-  const config = moduleTables.moduleConfigMap.get(`./${moduleId}/config`)
-  const slice = getSlice(state, moduleId)
-  if (!config?.logoutSurvivingDataStructure || !slice) return []
-  const survivors = pickFields(slice, config.logoutSurvivingDataStructure)
-  // After a logout the slice is empty, and must not overwrite what survives it.
-  if (Object.keys(survivors).length === 0) return []
-  return [write(getSurvivorsKey(moduleId, state.Core.user.contactId), survivors)]
-}
-
-/** Only a guest who gets an account brings slices along: what they have begun becomes the account's. */
-const keepBegun = (state: RootState) =>
-  Array.from(restoredFor.keys()).flatMap(moduleId => {
-    const config = moduleTables.moduleConfigMap.get(`./${moduleId}/config`)
-    return config ? keepSlice({ moduleId, cacheVersion: config.cacheVersion }, state) : []
-  })
+/** A slice that has yet to get back what the device has of it must not take its place. */
+const keepSlices = (state: RootState) =>
+  ['Shared', 'Core', ...restoredFor.keys()].flatMap(id => keepSlice(id, state))
 
 /** What an action, once applied, changes in the state that the device keeps. */
 export const getPersistenceMessages = (
@@ -38,7 +18,8 @@ export const getPersistenceMessages = (
       forgetKeptSlices()
       // All guests share one name: a new one must find nothing of the others.
       const userId = (!state.Core.user.isGuest && getUserId(state)) || ''
-      return [{ type: action.type, info: { userId } }, ...keepBegun(state)]
+      // Only a guest who gets an account brings slices along: what they have begun becomes the account's.
+      return [{ type: action.type, info: { userId } }, ...keepSlices(state)]
     }
     case 'LOGOUT':
     case 'SESSION_ENDED':
@@ -46,14 +27,9 @@ export const getPersistenceMessages = (
       return [{ type: action.type }]
     case 'IMAGE_RETURNED': {
       const entry = { timestamp: Date.now(), src: action.src, userId: getUserId(state) }
-      return [write(`image_${action.id}`, entry)]
+      return [{ info: { key: `image_${action.id}`, val: entry } }]
     }
+    default:
+      return keepSlices(state)
   }
-  const { moduleId, persistLocally } = action
-  const isOwned = persistLocally && persistLocally.userSpecific !== false
-  if (isOwned && !(hasSession() && getUserId(state))) return []
-  return [
-    ...(persistLocally ? keepSlice(persistLocally, state) : []),
-    ...(moduleId ? keepSurvivors(moduleId, state) : []),
-  ]
 }

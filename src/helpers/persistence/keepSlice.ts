@@ -1,64 +1,72 @@
-import type { PersistLocally, RootState } from '@/helpers/store/types'
+import type { RootState } from '@/helpers/store/types'
+import { hasSession } from '@/helpers/tokens/hasSession'
 import { getOwnKey } from './getOwnKey'
 import { getSlice } from './getSlice'
 import { getUserId } from './getUserId'
+import { keepSurvivors } from './keepSurvivors'
 import { keptSlices } from './keptSlices'
 import type { ModuleEntry } from './localState'
 import type { PersistenceMessage } from './PersistenceMessage'
 
-type Owner = Pick<ModuleEntry, 'version' | 'userId'>
+/** What the device has of each entry. A large list takes its time: it goes only when it has changed. */
+const kept = new Map<string, ModuleEntry>()
 
-interface Kept {
-  owner: string
-  fields: Record<string, unknown>
+/** Each slice as it was when it was last compared: most actions change none of them. */
+const compared = new Map<string, object>()
+
+/** To be called when the device forgets what belongs to a user. */
+export const forgetKeptSlices = () => {
+  for (const [key, { userId }] of kept) if (userId !== null) kept.delete(key)
+  compared.clear()
 }
 
-/** What the device has of each entry. A large list takes its time: it goes only when it has changed. */
-const kept = new Map<string, Kept>()
-
-/** To be called when the device forgets its entries. */
-export const forgetKeptSlices = () => kept.clear()
-
-const getOwner = ({ version, userId }: Owner) => `${version} ${userId}`
+/** The entries that a slice makes, by their keys; none as long as nobody is known whose they are. */
+const getEntries = (id: string, slice: object, state: RootState): [string, ModuleEntry][] => {
+  const { version, isShared, own, answers } = keptSlices.of(id)
+  const userId = isShared ? null : hasSession() && getUserId(state)
+  if (version === undefined || userId === false || userId === undefined) return []
+  const values = new Map<string, unknown>(Object.entries(slice))
+  const pick = (part = {}) =>
+    Object.fromEntries(Object.keys(part).map(name => [name, values.get(name)]))
+  // The page may end between the two, and earlier versions kept what is the user's own with the answers.
+  const entries: [string, ModuleEntry][] = [
+    [getOwnKey(id), { version: '', userId, data: pick(own) }],
+    [id, { version, userId, data: pick(answers) }],
+  ]
+  return entries.filter(([, { data }]) => Object.keys(data).length > 0)
+}
 
 /**
- * Fields that came from the device, or are kept by another window, need not be written again. More
- * than that: written late, they would undo what others have changed since.
+ * What came from the device, or is kept by another window, need not be written again. More than
+ * that: written late, it would undo what others have changed since.
  */
-export const noteKeptFields = (key: string, by: Owner, fields: object) => {
-  const owner = getOwner(by)
-  const last = kept.get(key)
-  const known = last?.owner === owner ? last.fields : {}
-  kept.set(key, { owner, fields: { ...known, ...fields } })
+export const noteKeptSlice = (id: string, slice: object, state: RootState) => {
+  for (const [key, entry] of getEntries(id, slice, state)) kept.set(key, entry)
 }
 
-const keepEntry = (key: string, by: Owner, fields: Kept['fields']): PersistenceMessage[] => {
-  const names = Object.keys(fields)
-  if (names.length === 0) return []
-  const owner = getOwner(by)
+const keepEntry = (key: string, entry: ModuleEntry): PersistenceMessage[] => {
+  const { data, ...by } = entry
   const last = kept.get(key)
-  kept.set(key, { owner, fields })
-  if (last?.owner !== owner) return [{ info: { key, val: { ...by, data: fields } } }]
-  const changed = names.filter(name => fields[name] !== last.fields[name])
+  kept.set(key, entry)
+  if (last?.version !== by.version || last.userId !== by.userId)
+    return [{ info: { key, val: entry } }]
+  const changed = Object.entries(data).filter(([name, value]) => value !== last.data[name])
   if (changed.length === 0) return []
-  const data = Object.fromEntries(changed.map(name => [name, fields[name]]))
-  return [{ type: 'SLICE_CHANGED', info: { key, val: { ...by, data } } }]
+  return [
+    { type: 'SLICE_CHANGED', info: { key, val: { ...by, data: Object.fromEntries(changed) } } },
+  ]
 }
 
-export const keepSlice = (
-  { moduleId, cacheVersion: version, userSpecific = true }: PersistLocally,
-  state: RootState,
-): PersistenceMessage[] => {
-  const slice = getSlice(state, moduleId)
-  if (!slice) return []
-  const userId = userSpecific ? (getUserId(state) ?? null) : null
-  const values = new Map<string, unknown>(Object.entries(slice))
-  const pick = (fields = {}) =>
-    Object.fromEntries(Object.keys(fields).map(name => [name, values.get(name)]))
-  const { answers, own } = keptSlices.of(moduleId)
-  // The page may end between the two, and earlier versions kept what is the user's own with the answers.
+/** What the device has yet to learn of a slice. */
+export const keepSlice = (id: string, state: RootState): PersistenceMessage[] => {
+  const slice = getSlice(state, id)
+  const last = compared.get(id)
+  if (!slice || slice === last) return []
+  const entries = getEntries(id, slice, state)
+  if (entries.length === 0) return []
+  compared.set(id, slice)
   return [
-    ...keepEntry(getOwnKey(moduleId), { version: '', userId }, pick(own)),
-    ...keepEntry(moduleId, { version, userId }, pick(answers)),
+    ...entries.flatMap(([key, entry]) => keepEntry(key, entry)),
+    ...(last ? keepSurvivors(id, slice, last, state.Core.user.contactId) : []),
   ]
 }

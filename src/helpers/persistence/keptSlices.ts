@@ -1,12 +1,23 @@
 import type { RootState } from '@/helpers/store/types'
 import type { KeptFields } from './KeptFields'
 
-const described = new Map<string, KeptFields>()
+interface Kind {
+  /** That of the answers: they count only for releases that name the same one. */
+  version?: string
+  /** It belongs to no user, and outlives all of them. */
+  isShared?: boolean
+}
+
+const described = new Map<string, KeptFields & Kind>()
 
 /** What is kept of each slice, known as soon as the slice itself may be there. */
 export const keptSlices = {
-  describe: <Id extends keyof RootState>(id: Id, fields: KeptFields<NonNullable<RootState[Id]>>) =>
-    described.set(id, fields),
-  of: (id: string): KeptFields => described.get(id) ?? {},
+  describe: <Id extends keyof RootState>(
+    id: Id,
+    fields: KeptFields<NonNullable<RootState[Id]>>,
+    kind: Kind,
+  ) => described.set(id, { ...fields, ...kind }),
+  of: (id: string): KeptFields & Kind => described.get(id) ?? {},
   getAll: () => described.entries(),
+  clear: () => described.clear(),
 }

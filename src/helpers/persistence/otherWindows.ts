@@ -1,8 +1,8 @@
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { getOwnKey, readOwnKey } from './getOwnKey'
+import { readOwnKey } from './getOwnKey'
 import { getSlice } from './getSlice'
 import { getUserId } from './getUserId'
-import { noteKeptFields } from './keepSlice'
+import { noteKeptSlice } from './keepSlice'
 import { keptSlices } from './keptSlices'
 import type { ModuleEntry } from './localState'
 import type { PersistenceMessage } from './PersistenceMessage'
@@ -50,7 +50,8 @@ export const followOtherWindows = (getState: () => RootState, dispatch: AppDispa
     // A field that is empty now has no form to be read by.
     const emptied = Object.fromEntries(news.filter(([, value]) => value === undefined))
     const fields = { ...readFields(keptSlices.of(moduleId).own, changes), ...emptied }
-    noteKeptFields(getOwnKey(moduleId), val, fields)
-    dispatch(sliceRestored(moduleId, { ...slice, ...fields }))
+    const next = { ...slice, ...fields }
+    noteKeptSlice(moduleId, next, getState())
+    dispatch(sliceRestored(moduleId, next))
   }
 }

@@ -3,6 +3,7 @@ import { isAppAction } from '@/helpers/store/isAppAction'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { askWorker } from './askWorker'
 import { getPersistenceMessages } from './getPersistenceMessages'
+import { keptSlices } from './keptSlices'
 import { followOtherWindows, tellOtherWindows } from './otherWindows'
 import { restoredFor } from './restoredFor'
 import { forgetWritten, keepWritten } from './written'
@@ -12,6 +13,9 @@ export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch
   getState,
   dispatch,
 }) => {
+  // A new store has yet to get back its slices.
+  keptSlices.clear()
+  restoredFor.clear()
   followOtherWindows(getState, dispatch)
   document.onvisibilitychange = () => document.hidden && keepWritten(getState())
   return next => action => {

@@ -49,14 +49,18 @@ const user = { username: 'Ada@Site.example', contactId: 'ada' }
 const coreReducer = (state = nobody, { type }: AppAction) =>
   type === 'LOGGED_IN' ? { ...state, user: { ...state.user, ...user } } : state
 
-const persistLocally = { moduleId: 'Notes', cacheVersion: '1' }
-const change = (change: Partial<NotesState>) =>
-  store.dispatch({ type: 'NOTES_CHANGED', moduleId: 'Notes', persistLocally, change })
+const change = (change: Partial<NotesState>) => store.dispatch({ type: 'NOTES_CHANGED', change })
 
 const keptFields: KeptFields<NotesState> = {
   answers: { seen: object({ tutorial: maybe(string()), news: maybe(string()) }) },
   own: { list: array(string()) },
   writing: { draft: string() },
+}
+
+/** Has the slice there without a page. */
+const beginNotes = () => {
+  store.injectReducer('Notes', notesReducer)
+  restoredFor.set('Notes', undefined)
 }
 
 const showNotes = () => {
@@ -101,8 +105,8 @@ beforeEach(async () => {
       ],
     ]),
   })
-  keptSlices.describe('Notes', keptFields)
   configureStore()
+  keptSlices.describe('Notes', keptFields, { version: '1' })
 })
 
 test.for<[how: string, end: AppAction, kept: string[]]>([
@@ -135,7 +139,7 @@ test('a device keeps the state of its user, until the logout or the next user', 
     ],
     localState,
   )
-  store.injectReducer('Notes', notesReducer)
+  beginNotes()
   change({ list: ['not signed in'] })
 
   store.dispatch({ type: 'LOGGED_IN' })
@@ -186,17 +190,14 @@ test.for<[what: string, kept: Record<string, object>, list: string[], news?: str
 })
 
 const Earlier = () => {
-  useLayoutEffect(() => {
-    store.injectReducer('Notes', notesReducer)
-    restoredFor.set('Notes', undefined)
-  }, [])
+  useLayoutEffect(beginNotes, [])
   return null
 }
 
 test('only what has changed is written, and nothing of another user is mixed in', async () => {
   const notes = () => expect.poll(async () => (await getKept()).own_Notes)
   const entry = { ...done, data: { list: ['as it was'] } }
-  store.injectReducer('Notes', notesReducer)
+  beginNotes()
   store.dispatch({ type: 'LOGGED_IN' })
   change({ list: ['milk'] })
   await notes().toMatchObject({ data: { list: ['milk'] } })
@@ -205,7 +206,7 @@ test('only what has changed is written, and nothing of another user is mixed in'
   change({ seen: { news: 'today' } })
   await untilStateIsKept()
   await notes().toEqual(entry)
-  store.dispatch({ type: 'NOTES_REMOVED', persistLocally })
+  store.dispatch({ type: 'NOTES_REMOVED' })
   await notes().toMatchObject({ data: { list: undefined } })
 
   await setMany([['own_Notes', { ...entry, userId: 'grace@site.example' }]], localState)
@@ -214,8 +215,8 @@ test('only what has changed is written, and nothing of another user is mixed in'
 })
 
 test('a page that ends while it is kept costs at most answers', async () => {
-  store.injectReducer('Notes', notesReducer)
   store.dispatch({ type: 'LOGGED_IN' })
+  beginNotes()
   const post = vi.spyOn(Worker.prototype, 'postMessage')
   change({ list: ['milk'], seen: { news: 'today' } })
   const keys = post.mock.calls.map(([{ info }]) => info.key)
@@ -338,7 +339,6 @@ test.for<[who: string, end: AppAction[], draft: string]>([
   for (const action of end) store.dispatch(action)
   await before.unmount()
 
-  restoredFor.clear()
   configureStore()
   store.dispatch({ type: 'LOGGED_IN' })
   const page = await showNotes()

@@ -7,7 +7,7 @@ import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
 import { getUserId } from './getUserId'
 import type { KeptFields } from './KeptFields'
-import { noteKeptFields } from './keepSlice'
+import { noteKeptSlice } from './keepSlice'
 import { keptSlices } from './keptSlices'
 import type { ModuleEntry } from './localState'
 import { readFields } from './readFields'
@@ -43,7 +43,7 @@ export const restoreSlice = async <Id extends keyof RootState>(
 
   // Two parts of a page may have waited for the same slice.
   if (isSliceRestored(id, contactId)) return
-  keptSlices.describe(id, fields)
+  keptSlices.describe(id, fields, { version: config?.cacheVersion })
   if (!getSlice(store.getState(), id)) store.injectReducer(id, restorable(id, reducer))
   const state = store.getState()
   const userId = getUserId(state)
@@ -57,12 +57,8 @@ export const restoreSlice = async <Id extends keyof RootState>(
     ...putFields(slice, survivors, config?.logoutSurvivingDataStructure),
     ...readFields(fields.writing, getWritten(id, contactId)),
   }
-  store.dispatch(sliceRestored(id, restored))
-  if (config && userId) {
-    noteKeptFields(id, { version: config.cacheVersion, userId }, answers)
-    // Also where nothing could be read: an empty cart must not take the place of one that is there.
-    const known = { ...initial, ...(ownEntry && own) }
-    noteKeptFields(getOwnKey(id), { version: '', userId }, known)
-  }
+  // Also where nothing could be read: an empty cart must not take the place of one that is there.
+  noteKeptSlice(id, { ...initial, ...answers, ...(ownEntry && own) }, state)
   restoredFor.set(id, contactId)
+  store.dispatch(sliceRestored(id, restored))
 }

@@ -13,19 +13,6 @@ export interface RootState {
   Shared: SharedState
 }
 
-/** Asks for a module's slice to be kept on the device once the action has been applied. */
-export interface PersistLocally {
-  moduleId: string
-  cacheVersion: string
-  /** Only false makes the entry belong to no user. */
-  userSpecific?: boolean
-}
-
-interface ActionOptions {
-  moduleId?: string
-  persistLocally?: PersistLocally
-}
-
 /**
  * All actions, by who answers them. A module adds its own where it declares their type:
  *
@@ -38,7 +25,7 @@ export interface Actions {
   Store: SliceRestored
 }
 
-export type AppAction = Actions[keyof Actions] & ActionOptions
+export type AppAction = Actions[keyof Actions]
 
 /**
  * The reducer of one slice. It is typed as a method, so that it may name only the actions that it

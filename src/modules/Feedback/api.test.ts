@@ -60,7 +60,6 @@ test.for([
     {
       type: `GET_${name}_TYPES_SUCCESS`,
       [field]: [expect.objectContaining({ id: '1', name: 'One' })],
-      persistLocally: { moduleId: 'Feedback', cacheVersion: '0' },
     },
   ])
 })

@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { mockResponse } from '../mockResponse'
 import { StayItem } from '../types/StayItem'
-import { kept } from './kept'
 
 interface Args {
   stayId: string
@@ -19,7 +18,7 @@ export const getStayDetails = createApiAction<Args, StayItem>({
   preRequest: mainApi('GET', '/v3/stays/:stayId'),
   answer: StayItem,
   then: {
-    200: (stay, dispatch) => dispatch(kept({ type: 'STAY_DETAILS_SUCCESS', stay })),
+    200: (stay, dispatch) => dispatch({ type: 'STAY_DETAILS_SUCCESS', stay }),
     other: failWith('Error fetching stay details'),
   },
   mock: mockResponse.getStayDetails,

@@ -5,7 +5,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { StaysAnswer } from '../types/StayItem'
-import { kept } from './kept'
 
 export const getStays = createApiAction<{ departureDateOnAfter?: string }, StaysAnswer>({
   argConfig: {
@@ -17,7 +16,7 @@ export const getStays = createApiAction<{ departureDateOnAfter?: string }, Stays
   preRequest: mainApi('GET', '/v3/stays'),
   answer: StaysAnswer,
   then: {
-    200: ({ stays }, dispatch) => dispatch(kept({ type: 'STAYS_SUCCESS', stays })),
+    200: ({ stays }, dispatch) => dispatch({ type: 'STAYS_SUCCESS', stays }),
     other: failWith('Error fetching stays'),
   },
   mock: mockResponse.getStays,

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { ContactsAnswer } from '../types/ContactItem'
-import { kept } from './kept'
 
 export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
   answer: ContactsAnswer,
   then: {
     200: ({ siteContacts }, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'CONTACTS_SUCCESS', siteId, contacts: siteContacts })),
+      dispatch({ type: 'CONTACTS_SUCCESS', siteId, contacts: siteContacts }),
     other: failWith('Error fetching contacts'),
   },
   mock: mockResponse.getAll,

@@ -5,7 +5,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { mockResponse } from '../mockResponse'
 import { ContentListAnswer } from '../types/ContentItem'
-import { kept } from './kept'
 
 interface Options {
   siteId: string
@@ -26,7 +25,7 @@ export const getHome = createApiAction<Options, ContentListAnswer>({
   answer: ContentListAnswer,
   then: {
     200: ({ contents }, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'CONTENT_SUCCESS_HOME', siteId, list: contents })),
+      dispatch({ type: 'CONTENT_SUCCESS_HOME', siteId, list: contents }),
     other: failWith('Error fetching home content'),
   },
   mock: mockResponse.getHome,

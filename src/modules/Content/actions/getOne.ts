@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { keepImage } from '@/modules/Core/api/keepImage'
 import { mockResponse } from '../mockResponse'
 import { ContentAnswer } from '../types/ContentItem'
-import { kept } from './kept'
 
 export const getOne = createApiAction<{ id: string; siteId: string }, ContentAnswer>({
   argConfig: { id: { toQueryString: true }, siteId: { toQueryString: true } },
@@ -13,13 +12,11 @@ export const getOne = createApiAction<{ id: string; siteId: string }, ContentAns
   then: {
     200: ({ images = [], ...item }, dispatch) => {
       dispatch(keepImage(images[0]))
-      dispatch(
-        kept({
-          type: 'CONTENT_SUCCESS_ONE',
-          id: item.id,
-          item: { ...item, images: images.map(({ id }) => id) },
-        }),
-      )
+      dispatch({
+        type: 'CONTENT_SUCCESS_ONE',
+        id: item.id,
+        item: { ...item, images: images.map(({ id }) => id) },
+      })
     },
     other: failWith('Error fetching content details'),
   },

@@ -3,14 +3,13 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { ContentPageItem } from '../types/ContentPageItem'
-import { kept } from './kept'
 
 export const getContentPage = createApiAction<{ id: string }, ContentPageItem>({
   argConfig: { id: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/site/contentpage'),
   answer: ContentPageItem,
   then: {
-    200: (content, dispatch) => dispatch(kept({ type: 'CONTENT_PAGE_SUCCESS', content })),
+    200: (content, dispatch) => dispatch({ type: 'CONTENT_PAGE_SUCCESS', content }),
     other: failWith('Error fetching page content.'),
   },
   mock: mockResponse.getContentPage,

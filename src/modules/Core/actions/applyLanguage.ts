@@ -1,5 +1,7 @@
-import { keptShared } from './kept'
-
+import type { AppAction } from '@/helpers/store/types'
 /** For a language that somebody has chosen. */
-export const applyLanguage = (code: string) =>
-  keptShared({ type: 'APPLY_LANGUAGE', code, isUserSelected: true })
+export const applyLanguage = (code: string): AppAction => ({
+  type: 'APPLY_LANGUAGE',
+  code,
+  isUserSelected: true,
+})

@@ -5,7 +5,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { notificationsSettleTime } from '../config/notifications'
 import { mockResponse } from '../mockResponse'
 import { getNotificationsRequest } from './getNotificationsRequest'
-import { kept } from './kept'
 
 let refetch: ReturnType<typeof setTimeout> | undefined
 
@@ -20,13 +19,11 @@ export const closeNotification = createApiAction<{ notificationId: string }>({
       // However many are closed in a row, one look at the list follows the last of them.
       clearTimeout(refetch)
       refetch = setTimeout(() => dispatch(getNotificationsRequest()), notificationsSettleTime)
-      dispatch(
-        kept({
-          type: 'CLOSE_NOTIFICATION_POSTED',
-          notificationId,
-          lastNotificationClose: Date.now(),
-        }),
-      )
+      dispatch({
+        type: 'CLOSE_NOTIFICATION_POSTED',
+        notificationId,
+        lastNotificationClose: Date.now(),
+      })
     },
     other: failWith('Error closing notification'),
   },

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { AcknowledgementsAnswer } from '../types/LegalDocument'
-import { kept } from './kept'
 
 export const getAcknowledgements = createApiAction<object, AcknowledgementsAnswer>({
   argConfig: {},
@@ -11,7 +10,7 @@ export const getAcknowledgements = createApiAction<object, AcknowledgementsAnswe
   answer: AcknowledgementsAnswer,
   then: {
     200: ({ acknowledgements }, dispatch) =>
-      dispatch(kept({ type: 'ACKNOWLEDGMENTS_RETURNED', acknowledgements })),
+      dispatch({ type: 'ACKNOWLEDGMENTS_RETURNED', acknowledgements }),
     other: failWith('Error fetching acknowledgements'),
   },
   mock: mockResponse.getAcknowledgements,

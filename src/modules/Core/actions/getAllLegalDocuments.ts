@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { scheduleLegalDocsCheck } from '@/helpers/legal/legalDocsWorker'
 import { mockResponse } from '../mockResponse'
 import { LegalDocumentsAnswer } from '../types/LegalDocument'
-import { kept } from './kept'
 
 interface Scope {
   geoCode?: string
@@ -18,7 +17,7 @@ export const getAllLegalDocuments = createApiAction<Scope, LegalDocumentsAnswer>
   then: {
     200: ({ documents }, dispatch) => {
       const fetchedAt = new Date()
-      dispatch(kept({ type: 'ALL_LEGAL_DOCUMENTS_RETURNED', documents, fetchedAt }))
+      dispatch({ type: 'ALL_LEGAL_DOCUMENTS_RETURNED', documents, fetchedAt })
       scheduleLegalDocsCheck(fetchedAt)
     },
     other: failWith('Error fetching legal documents'),

@@ -6,7 +6,6 @@ import { store } from '@/helpers/store/store'
 import { completeServices } from '../helpers/buildServices'
 import { mockResponse } from '../mockResponse'
 import { AvailableServicesAnswer } from '../types/SiteService'
-import { kept } from './kept'
 
 export const getAvailableServices = createApiAction<{ siteId: string }, AvailableServicesAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -17,7 +16,7 @@ export const getAvailableServices = createApiAction<{ siteId: string }, Availabl
       // The user may have gone to another site in the meantime.
       if (store.getState().Core.context.site?.id !== siteId) return
       const services = completeServices(availableServices)
-      dispatch(kept({ type: 'AVAILABLE_SERVICES_DEFINED', services }))
+      dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services })
       await moduleManager.setupFromServices(services)
     },
     other: failWith('Error updating available services'),

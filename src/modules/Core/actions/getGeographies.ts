@@ -3,7 +3,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { storeRegionCode } from '@/helpers/store/storeRegionCode'
 import { mockResponse } from '../mockResponse'
 import { GeographiesResponse } from '../types/GeographiesResponse'
-import { keptShared } from './kept'
 
 export const getGeographies = createApiAction<object, GeographiesResponse>({
   argConfig: {},
@@ -12,13 +11,11 @@ export const getGeographies = createApiAction<object, GeographiesResponse>({
   then: {
     200: ({ geolocationCode, geolocations }, dispatch) => {
       storeRegionCode(geolocations, geolocationCode)
-      dispatch(
-        keptShared({
-          type: 'GEOGRAPHIES_RETURNED',
-          defaultGeoCode: geolocationCode,
-          geographiesList: geolocations,
-        }),
-      )
+      dispatch({
+        type: 'GEOGRAPHIES_RETURNED',
+        defaultGeoCode: geolocationCode,
+        geographiesList: geolocations,
+      })
     },
   },
   mock: mockResponse.getGeographies,

@@ -4,7 +4,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { InAppNotification } from '../types/InAppNotification'
-import { kept } from './kept'
 
 interface Options {
   flushcache?: string
@@ -15,7 +14,7 @@ export const getNotificationsRequest = createApiAction<Options, InAppNotificatio
   preRequest: mainApi('GET', '/v2/notification/inapplist'),
   answer: listOf(InAppNotification),
   then: {
-    200: (list, dispatch) => dispatch(kept({ type: 'NOTIFICATIONS_RETURNED', list })),
+    200: (list, dispatch) => dispatch({ type: 'NOTIFICATIONS_RETURNED', list }),
     other: failWith('Error fetching pull notifications.'),
   },
   mock: mockResponse.getNotifications,

@@ -3,15 +3,13 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { LegalDocumentContent } from '../types/LegalDocument'
-import { kept } from './kept'
 
 export const getOneLegalDocument = createApiAction<{ id: string }, LegalDocumentContent>({
   argConfig: { id: { toRoute: true } },
   preRequest: mainApi('GET', '/v3/legaldocuments/:id'),
   answer: LegalDocumentContent,
   then: {
-    200: ({ id, data }, dispatch) =>
-      dispatch(kept({ type: 'ONE_LEGAL_DOCUMENT_RETURNED', id, data })),
+    200: ({ id, data }, dispatch) => dispatch({ type: 'ONE_LEGAL_DOCUMENT_RETURNED', id, data }),
     other: failWith('Error fetching legal document content'),
   },
   mock: mockResponse.getOneLegalDocument,

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { Theme } from '../types/Theme'
-import { kept } from './kept'
 
 export const getTheme = createApiAction<object, Theme>({
   argConfig: {},
@@ -11,7 +10,7 @@ export const getTheme = createApiAction<object, Theme>({
   answer: Theme,
   then: {
     200: ({ id, name, settings }, dispatch) =>
-      dispatch(kept({ type: 'THEME_RETURNED', id, name, settings })),
+      dispatch({ type: 'THEME_RETURNED', id, name, settings }),
     204: () => {},
     other: failWith('Error fetching theme'),
   },

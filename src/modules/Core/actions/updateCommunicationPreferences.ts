@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CommunicationPreferences } from '../types/UserContext'
-import { kept } from './kept'
 
 export const updateCommunicationPreferences = createApiAction<CommunicationPreferences>({
   argConfig: {
@@ -13,7 +12,7 @@ export const updateCommunicationPreferences = createApiAction<CommunicationPrefe
   preRequest: mainApi('POST', '/v2/user/communicationpreferenceslite'),
   then: {
     202: (_, dispatch, preferences) =>
-      dispatch(kept({ type: 'COMMUNICATION_PREFERENCES_UPDATED', ...preferences })),
+      dispatch({ type: 'COMMUNICATION_PREFERENCES_UPDATED', ...preferences }),
     other: failWith('Error updating communication preferences'),
   },
   mock: mockResponse.updateCommunicationPreferences,

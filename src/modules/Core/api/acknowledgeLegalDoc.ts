@@ -1,7 +1,6 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { kept } from '../actions/kept'
 import { mockResponse } from '../mockResponse'
 
 interface Consent {
@@ -25,9 +24,7 @@ export const acknowledgeLegalDoc = createApiAction<Consent>({
   preRequest: mainApi('POST', '/v3/legaldocuments/acknowledgements'),
   then: {
     202: (_, dispatch, { documentId, documentTypeCode, acknowledgedOn = getToday() }) =>
-      dispatch(
-        kept({ type: 'ACKNOWLEDGMENT_ACCEPTED', documentId, documentTypeCode, acknowledgedOn }),
-      ),
+      dispatch({ type: 'ACKNOWLEDGMENT_ACCEPTED', documentId, documentTypeCode, acknowledgedOn }),
     other: failWith('Error acknowledging legal document'),
   },
   mock: mockResponse.acknowledgeLegalDoc,

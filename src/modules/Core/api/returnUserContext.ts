@@ -3,7 +3,6 @@ import { getSiteId } from '@/helpers/core/getSiteId'
 import type { AsyncAction } from '@/helpers/store/types'
 import { getAvailableServices } from '../actions/getAvailableServices'
 import { getNotifications } from '../actions/getNotifications'
-import { kept } from '../actions/kept'
 import { showTheme } from '../actions/showTheme'
 import { buildServices } from '../helpers/buildServices'
 import type { UserContext } from '../types/UserContext'
@@ -17,27 +16,25 @@ export const returnUserContext =
   async (dispatch, getState) => {
     const isNewSite = site?.id !== getSiteId()
     if (isNewSite) AppCache.flush()
-    dispatch(
-      kept({
-        type: 'USER_CONTEXT_RETURNED',
-        user: {
-          // Not every call that tells the context tells it too.
-          qrCode: userContext.qrCode ?? getState().Core.user.qrCode,
-          contactId: userContext.contactId,
-          firstName: userContext.firstName,
-          lastName: userContext.lastName,
-          email: userContext.email,
-          mobile: userContext.mobile,
-          preferredLanguage: userContext.preferredLanguage,
-          communicationPreferences: { allowContent, allowOffers },
-          preferredLocation: userContext.preferredLocation,
-          contract: userContext.contract,
-          theme: userContext.theme,
-        },
-        context: { site },
-        access: { shouldSelectSiteContext: !site },
-      }),
-    )
+    dispatch({
+      type: 'USER_CONTEXT_RETURNED',
+      user: {
+        // Not every call that tells the context tells it too.
+        qrCode: userContext.qrCode ?? getState().Core.user.qrCode,
+        contactId: userContext.contactId,
+        firstName: userContext.firstName,
+        lastName: userContext.lastName,
+        email: userContext.email,
+        mobile: userContext.mobile,
+        preferredLanguage: userContext.preferredLanguage,
+        communicationPreferences: { allowContent, allowOffers },
+        preferredLocation: userContext.preferredLocation,
+        contract: userContext.contract,
+        theme: userContext.theme,
+      },
+      context: { site },
+      access: { shouldSelectSiteContext: !site },
+    })
     const { ok } = site ? await dispatch(getAvailableServices({ siteId: site.id })) : {}
     // Those of the former site stay until then: a page that is open may go by their options.
     if (!site || (isNewSite && !ok)) {

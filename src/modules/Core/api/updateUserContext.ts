@@ -1,7 +1,6 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
-import { kept } from '../actions/kept'
 import { mockResponse } from '../mockResponse'
 import type { PreferredLocation } from '../types/UserContext'
 
@@ -23,7 +22,7 @@ export const updateUserContext = createApiAction<Changes>({
   preRequest: mainApi('POST', '/v2/user/context'),
   then: {
     202: (_, dispatch, { mobile, preferredLocation }) =>
-      dispatch(kept({ type: 'USER_CONTEXT_UPDATE_ACCEPTED', mobile, preferredLocation })),
+      dispatch({ type: 'USER_CONTEXT_UPDATE_ACCEPTED', mobile, preferredLocation }),
     other: failWith('Error attempting to update user context'),
   },
   mock: mockResponse.updateUserContext,

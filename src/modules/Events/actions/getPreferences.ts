@@ -3,15 +3,13 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { PreferencesAnswer } from '../types/EventPreference'
-import { kept } from './kept'
 
 export const getPreferences = createApiAction<object, PreferencesAnswer>({
   argConfig: {},
   preRequest: mainApi('GET', '/v2/preferences'),
   answer: PreferencesAnswer,
   then: {
-    200: ({ preferences }, dispatch) =>
-      dispatch(kept({ type: 'PREFERENCES_SUCCESS', preferences })),
+    200: ({ preferences }, dispatch) => dispatch({ type: 'PREFERENCES_SUCCESS', preferences }),
     other: failWith('Error fetching preferences'),
   },
   mock: mockResponse.getPreferences,

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { FacilitiesAnswer } from '../types/Facility'
-import { kept } from './kept'
 
 export const getAll = createApiAction<{ siteId: string }, FacilitiesAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const getAll = createApiAction<{ siteId: string }, FacilitiesAnswer>({
   answer: FacilitiesAnswer,
   then: {
     200: ({ facilities }, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'FACILITIES_SUCCESS_ALL', siteId, facilities })),
+      dispatch({ type: 'FACILITIES_SUCCESS_ALL', siteId, facilities }),
     other: failWith('Error fetching content list'),
   },
   mock: mockResponse.getAll,

@@ -3,14 +3,13 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { Facility } from '../types/Facility'
-import { kept } from './kept'
 
 export const getOne = createApiAction<{ id: string }, Facility>({
   argConfig: { id: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/facility'),
   answer: Facility,
   then: {
-    200: (item, dispatch) => dispatch(kept({ type: 'FACILITIES_SUCCESS_ONE', id: item.id, item })),
+    200: (item, dispatch) => dispatch({ type: 'FACILITIES_SUCCESS_ONE', id: item.id, item }),
     other: failWith('Error fetching content details'),
   },
   mock: mockResponse.getOne,

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { FaqAnswer } from '../types/FaqCategoryItem'
-import { kept } from './kept'
 
 export const getFaq = createApiAction<{ siteId: string }, FaqAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const getFaq = createApiAction<{ siteId: string }, FaqAnswer>({
   answer: FaqAnswer,
   then: {
     200: ({ categories }, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'FETCHING_FAQ_SUCCESS', siteId, categories })),
+      dispatch({ type: 'FETCHING_FAQ_SUCCESS', siteId, categories }),
     other: failWith('Error fetching faq'),
   },
   mock: mockResponse.getFaq,

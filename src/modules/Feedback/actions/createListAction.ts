@@ -5,7 +5,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import type { MockResponse } from '@/helpers/fetch/types'
 import type { ListName } from '../types/FeedbackAction'
 import type { FeedbackLists } from '../types/FeedbackLists'
-import { kept } from './kept'
 
 interface ListCall<Answer> {
   name: ListName
@@ -23,7 +22,7 @@ export const createListAction = <Answer>({ name, path, answer, toLists, mock }: 
     answer,
     then: {
       200: (answer, dispatch) =>
-        dispatch(kept({ type: `GET_${name}_TYPES_SUCCESS`, ...toLists(answer) })),
+        dispatch({ type: `GET_${name}_TYPES_SUCCESS`, ...toLists(answer) }),
       other: failWith(`Error getting ${name.toLowerCase()} types`),
     },
     mock,

@@ -1,4 +1,3 @@
-import { kept } from './kept'
-
+import type { AppAction } from '@/helpers/store/types'
 /** Drops the link to the food log's account; the user stays signed in to the app. */
-export const logout = () => kept({ type: 'FITBIT_LOGOUT' })
+export const logout = (): AppAction => ({ type: 'FITBIT_LOGOUT' })

@@ -1,4 +1,7 @@
+import type { AppAction } from '@/helpers/store/types'
 import type { FitbitLink } from '../types/FitbitLink'
-import { kept } from './kept'
 
-export const persistFitbitToken = (link: FitbitLink) => kept({ type: 'PERSIST_FITBIT_TOKEN', link })
+export const persistFitbitToken = (link: FitbitLink): AppAction => ({
+  type: 'PERSIST_FITBIT_TOKEN',
+  link,
+})

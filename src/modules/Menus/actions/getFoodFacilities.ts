@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { FacilitiesAnswer } from '@/modules/Facilities/types/Facility'
 import { mockResponse } from '../mockResponse'
-import { kept } from './kept'
 
 export const getFoodFacilities = createApiAction<{ siteId: string }, FacilitiesAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const getFoodFacilities = createApiAction<{ siteId: string }, FacilitiesA
   answer: FacilitiesAnswer,
   then: {
     200: ({ facilities: foodFacilities }, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'GET_FOOD_FACILITIES_SUCCESS', siteId, foodFacilities })),
+      dispatch({ type: 'GET_FOOD_FACILITIES_SUCCESS', siteId, foodFacilities }),
     other: failWith('Error fetching food facilities'),
   },
   mock: mockResponse.getFoodFacilities,

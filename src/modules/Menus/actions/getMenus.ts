@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { OfferingAnswer } from '@/modules/Shop/types/FacilityMenu'
 import { mockResponse } from '../mockResponse'
-import { kept } from './kept'
 
 export const getMenus = createApiAction<{ facilityId: string; menuDate: string }, OfferingAnswer>({
   argConfig: { facilityId: { toRoute: true }, menuDate: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const getMenus = createApiAction<{ facilityId: string; menuDate: string }
   answer: OfferingAnswer,
   then: {
     200: ({ menus }, dispatch, { facilityId, menuDate: date }) =>
-      dispatch(kept({ type: 'FETCH_PRODUCTS_SUCCESS', facilityId, date, menus })),
+      dispatch({ type: 'FETCH_PRODUCTS_SUCCESS', facilityId, date, menus }),
     other: failWith('Error fetching products'),
   },
   mock: mockResponse.getMenus,

@@ -1,12 +1,15 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import type { AppAction } from '@/helpers/store/types'
 import { mockResponse } from '../mockResponse'
 import { OccupancyAnswer } from '../types/OccupancyAnswer'
-import { kept } from './kept'
 
-const fetched = (siteId: string, url: string) =>
-  kept({ type: 'OCCUPANCY_URL_FETCHED', siteId, url })
+const fetched = (siteId: string, url: string): AppAction => ({
+  type: 'OCCUPANCY_URL_FETCHED',
+  siteId,
+  url,
+})
 
 export const getOccupancyUrl = createApiAction<{ siteId: string }, OccupancyAnswer>({
   argConfig: { siteId: { toQueryString: true } },

@@ -5,7 +5,6 @@ import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import type { MenuType } from '../types/MenuType'
 import { OrderMenu } from '../types/OrderMenu'
-import { kept } from './kept'
 
 interface MenusRequest {
   siteId: string
@@ -26,7 +25,7 @@ export const getMenus = createApiAction<MenusRequest, OrderMenu[]>({
   answer: listOf(OrderMenu),
   then: {
     200: (menus, dispatch, { siteId, date, menuType }) =>
-      dispatch(kept({ type: 'FACILITY_MENUS_FETCHING_FINISHED', siteId, date, menuType, menus })),
+      dispatch({ type: 'FACILITY_MENUS_FETCHING_FINISHED', siteId, date, menuType, menus }),
     other: failWith('Error fetching products'),
   },
   mock: mockResponse.getMenus,

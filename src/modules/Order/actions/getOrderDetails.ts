@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { PlacedOrder } from '../types/PlacedOrder'
-import { kept } from './kept'
 
 interface Args {
   siteId: string
@@ -18,7 +17,7 @@ export const getOrderDetails = createApiAction<Args, PlacedOrder>({
   answer: PlacedOrder,
   then: {
     200: (order, dispatch, { siteId, currency }) =>
-      dispatch(kept({ type: 'ORDER_DETAILS_FETCHED', order: { ...order, siteId, currency } })),
+      dispatch({ type: 'ORDER_DETAILS_FETCHED', order: { ...order, siteId, currency } }),
     other: failWith('Error fetching order details'),
   },
   mock: mockResponse.getOrderDetails,

@@ -4,7 +4,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { PlacedOrder } from '../types/PlacedOrder'
-import { kept } from './kept'
 
 export const getOrderHistory = createApiAction<{ siteId: string }, PlacedOrder[]>({
   argConfig: { siteId: { toQueryString: true } },
@@ -12,7 +11,7 @@ export const getOrderHistory = createApiAction<{ siteId: string }, PlacedOrder[]
   answer: listOf(PlacedOrder),
   then: {
     200: (orders, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'ORDER_HISTORY_FETCHED', siteId, orders })),
+      dispatch({ type: 'ORDER_HISTORY_FETCHED', siteId, orders }),
     other: failWith('Error fetching order history'),
   },
   mock: mockResponse.getOrderHistory,

@@ -4,7 +4,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { PendingOrder } from '../types/PendingOrder'
-import { kept } from './kept'
 
 interface Restaurant {
   siteId: string
@@ -18,7 +17,7 @@ export const getPendingOrders = createApiAction<Restaurant, PendingOrder[]>({
   answer: listOf(PendingOrder),
   then: {
     200: (orders, dispatch, { facilityId }) =>
-      dispatch(kept({ type: 'PENDING_ORDERS_FETCHED', facilityId, orders })),
+      dispatch({ type: 'PENDING_ORDERS_FETCHED', facilityId, orders }),
     other: failWith('Error fetching pending orders'),
   },
   mock: mockResponse.getPendingOrders,

@@ -1,7 +1,6 @@
 import type { AppAction } from '@/helpers/store/types'
-import { kept } from './kept'
 
 /** A link has led to a site, which the user is to be told. */
 export const setSiteChanged = (): AppAction => ({ type: 'SITE_CHANGED' })
 
-export const setSiteModalClosed = () => kept({ type: 'SITE_CHANGE_MODAL_CLOSED' })
+export const setSiteModalClosed = (): AppAction => ({ type: 'SITE_CHANGE_MODAL_CLOSED' })

@@ -5,7 +5,6 @@ import { getPricedContent } from '../helpers/cart/getPricedContent'
 import { mockResponse } from '../mockResponse'
 import type { DraftOrderRequest } from '../types/DraftOrderRequest'
 import { OrderDraft } from '../types/OrderDraft'
-import { kept } from './kept'
 
 /** Has the back end price an order. Without an `orderId` it begins a new one. */
 export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
@@ -32,13 +31,11 @@ export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
   answer: OrderDraft,
   then: {
     200: (draft, dispatch, request) =>
-      dispatch(
-        kept({
-          type: 'ORDER_DRAFT_PERSISTED',
-          orderDraft: { ...draft, pricedContent: getPricedContent(request) },
-          trackingId: request.trackingId,
-        }),
-      ),
+      dispatch({
+        type: 'ORDER_DRAFT_PERSISTED',
+        orderDraft: { ...draft, pricedContent: getPricedContent(request) },
+        trackingId: request.trackingId,
+      }),
     other: failWith('Error posting order draft'),
   },
   mock: mockResponse.submitDraftOrder,

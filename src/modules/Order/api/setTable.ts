@@ -1,5 +1,4 @@
-import { kept } from '../actions/kept'
-
+import type { AppAction } from '@/helpers/store/types'
 export interface TableSet {
   type: 'TABLE_SET'
   tableNumber?: string
@@ -8,4 +7,7 @@ export interface TableSet {
 }
 
 /** Where somebody sits who has checked in at a table; nowhere without a number. */
-export const setTable = (table?: Omit<TableSet, 'type'>) => kept({ type: 'TABLE_SET', ...table })
+export const setTable = (table?: Omit<TableSet, 'type'>): AppAction => ({
+  type: 'TABLE_SET',
+  ...table,
+})

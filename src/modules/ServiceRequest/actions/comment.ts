@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import type { AppAction } from '@/helpers/store/types'
 import { mockResponse } from '../mockResponse'
 import type { AttachmentUpload } from '../types/Attachment'
-import { kept } from './kept'
 
 interface Comment {
   serviceRequestId: string
@@ -33,19 +32,17 @@ export const comment = createApiAction<Comment>({
   releaseAction: ({ serviceRequestId }) => noteSent(serviceRequestId),
   then: {
     200: (_, dispatch, { serviceRequestId, comments }) =>
-      dispatch(
-        kept({
-          type: 'COMMENT_SUCCESS',
-          serviceRequestId,
-          comment: {
-            description: comments,
-            createdBy: '',
-            createdOn: new Date().toISOString(),
-            isCreatedByUser: true,
-            attachments: [],
-          },
-        }),
-      ),
+      dispatch({
+        type: 'COMMENT_SUCCESS',
+        serviceRequestId,
+        comment: {
+          description: comments,
+          createdBy: '',
+          createdOn: new Date().toISOString(),
+          isCreatedByUser: true,
+          attachments: [],
+        },
+      }),
     other: failWith('Error submitting comment'),
   },
   mock: mockResponse.createComment,

@@ -5,7 +5,6 @@ import type { AppAction } from '@/helpers/store/types'
 import { mockResponse } from '../mockResponse'
 import type { AttachmentUpload } from '../types/Attachment'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
-import { kept } from './kept'
 
 interface NewServiceRequest {
   siteId: string
@@ -60,24 +59,22 @@ export const create = createApiAction<NewServiceRequest>({
   releaseAction: ({ path }) => noteSent(path, undefined),
   then: {
     200: (_, dispatch, { title, description, raisedForId, images, listedBefore }) =>
-      dispatch(
-        kept({
-          type: 'CREATE_POSTED',
-          payload: {
-            id: `LOCAL-${crypto.randomUUID()}`,
-            referenceNumber: '',
-            displayTitle: title,
-            description,
-            raisedForId,
-            currentStatus: 'local',
-            createdOn: getSecond(),
-            modifiedOn: '',
-            messages: [],
-            listedBefore,
-          },
-          images,
-        }),
-      ),
+      dispatch({
+        type: 'CREATE_POSTED',
+        payload: {
+          id: `LOCAL-${crypto.randomUUID()}`,
+          referenceNumber: '',
+          displayTitle: title,
+          description,
+          raisedForId,
+          currentStatus: 'local',
+          createdOn: getSecond(),
+          modifiedOn: '',
+          messages: [],
+          listedBefore,
+        },
+        images,
+      }),
     other: failWith('Error creating service request'),
   },
   mock: mockResponse.createServiceRequest,

@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { feedbackFields } from '@/modules/Feedback/config/feedbackFields'
 import type { FeedbackBody } from '@/modules/Feedback/types/FeedbackBody'
 import { mockResponse } from '../mockResponse'
-import { kept } from './kept'
 
 interface RequestFeedback extends Pick<FeedbackBody, keyof typeof feedbackFields> {
   serviceRequestId: string
@@ -16,7 +15,7 @@ export const feedback = createApiAction<RequestFeedback>({
   preRequest: mainApi('POST', '/v2/feedback'),
   then: {
     202: (_, dispatch, { serviceRequestId }) =>
-      dispatch(kept({ type: 'FEEDBACK_SUCCESS', serviceRequestId })),
+      dispatch({ type: 'FEEDBACK_SUCCESS', serviceRequestId }),
     other: failWith('Error submitting feedback'),
   },
   mock: mockResponse.createFeedback,

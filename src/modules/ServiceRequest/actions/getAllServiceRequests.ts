@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { ServiceRequestsAnswer } from '../types/ServiceRequestItem'
-import { kept } from './kept'
 
 export const getAllServiceRequests = createApiAction<object, ServiceRequestsAnswer>({
   argConfig: {},
@@ -11,9 +10,7 @@ export const getAllServiceRequests = createApiAction<object, ServiceRequestsAnsw
   answer: ServiceRequestsAnswer,
   then: {
     200: ({ serviceRequests }, dispatch) =>
-      dispatch(
-        kept({ type: 'ALL_SERVICE_REQUESTS_RETURNED', serviceRequests, fetchedAt: Date.now() }),
-      ),
+      dispatch({ type: 'ALL_SERVICE_REQUESTS_RETURNED', serviceRequests, fetchedAt: Date.now() }),
     other: failWith('Error fetching service requests'),
   },
   mock: mockResponse.getAllServiceRequests,

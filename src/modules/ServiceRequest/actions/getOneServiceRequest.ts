@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { ServiceRequestAnswer } from '../types/ServiceRequestItem'
-import { kept } from './kept'
 
 interface Wanted {
   id: string
@@ -17,12 +16,10 @@ export const getOneServiceRequest = createApiAction<Wanted, ServiceRequestAnswer
   answer: ServiceRequestAnswer,
   then: {
     200: ({ serviceRequest: { status, ...details } }, dispatch, { id }) =>
-      dispatch(
-        kept({
-          type: 'ONE_SERVICE_REQUEST_RETURNED',
-          serviceRequest: { ...details, id, currentStatus: status },
-        }),
-      ),
+      dispatch({
+        type: 'ONE_SERVICE_REQUEST_RETURNED',
+        serviceRequest: { ...details, id, currentStatus: status },
+      }),
     other: failWith('Error fetching service request'),
   },
   mock: mockResponse.getOneServiceRequest,

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { RequestTypesAnswer } from '../types/ServiceRequestType'
-import { kept } from './kept'
 
 export const getServiceRequestTypes = createApiAction<{ siteId: string }, RequestTypesAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -12,7 +11,7 @@ export const getServiceRequestTypes = createApiAction<{ siteId: string }, Reques
   answer: RequestTypesAnswer,
   then: {
     200: ({ serviceRequestTypes: requestTypes }, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'SERVICE_REQUEST_TYPES_SUCCESS', siteId, requestTypes })),
+      dispatch({ type: 'SERVICE_REQUEST_TYPES_SUCCESS', siteId, requestTypes }),
     other: failWith('Error fetching service request types'),
   },
   mock: mockResponse.getServiceRequestTypes,

@@ -4,7 +4,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { TemplatesAnswer } from '../types/RequestTemplate'
-import { kept } from './kept'
 
 interface Wanted {
   siteId: string
@@ -17,7 +16,7 @@ export const getTemplates = createApiAction<Wanted, InferOutput<typeof Templates
   answer: TemplatesAnswer,
   then: {
     200: (templates, dispatch, { assetTypeId }) =>
-      dispatch(kept({ type: 'TEMPLATES_RETRIEVED', templates, assetTypeId })),
+      dispatch({ type: 'TEMPLATES_RETRIEVED', templates, assetTypeId }),
     other: failWith('Error fetching templates'),
   },
   mock: mockResponse.getTemplates,

@@ -4,7 +4,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { LocationsAnswer } from '../types/RequestLocation'
-import { kept } from './kept'
 
 interface Search {
   siteId: string
@@ -30,9 +29,7 @@ export const searchLocations = createApiAction<Search, InferOutput<typeof Locati
   answer: LocationsAnswer,
   then: {
     200: (locations, dispatch, { siteId, locationtext, isUserSearch = true }) =>
-      dispatch(
-        kept({ type: 'LOCATIONS_RETRIEVED', siteId, locations, locationtext, isUserSearch }),
-      ),
+      dispatch({ type: 'LOCATIONS_RETRIEVED', siteId, locations, locationtext, isUserSearch }),
     other: failWith('Error searching locations'),
   },
   mock: mockResponse.searchLocations,

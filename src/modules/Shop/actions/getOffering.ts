@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { OfferingAnswer } from '../types/FacilityMenu'
-import { kept } from './kept'
 
 interface OfferingRequest {
   facilityId: string
@@ -16,7 +15,7 @@ export const getOffering = createApiAction<OfferingRequest, OfferingAnswer>({
   answer: OfferingAnswer,
   then: {
     200: ({ menus }, dispatch, { facilityId, menuDate }) =>
-      dispatch(kept({ type: 'PRODUCTS_SUCCESS_ALL', facilityId, menuDate, menus })),
+      dispatch({ type: 'PRODUCTS_SUCCESS_ALL', facilityId, menuDate, menus }),
     other: failWith('Error fetching products'),
   },
   mock: mockResponse.getOffering,

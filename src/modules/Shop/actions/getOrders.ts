@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { OrdersAnswer } from '../types/ShopOrder'
-import { kept } from './kept'
 
 export const getOrders = createApiAction<{ siteId: string }, OrdersAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const getOrders = createApiAction<{ siteId: string }, OrdersAnswer>({
   answer: OrdersAnswer,
   then: {
     200: ({ orders }, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'ORDERS_RETURNED', siteId, orders })),
+      dispatch({ type: 'ORDERS_RETURNED', siteId, orders }),
     other: failWith('Error fetching orders.'),
   },
   mock: mockResponse.getOrders,

@@ -4,7 +4,6 @@ import { store } from '@/helpers/store/store'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { pagePaths, turn } from '../config'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
-import { kept } from './kept'
 import { payOnline } from './payOnline'
 import { settleOrder } from './settleOrder'
 
@@ -20,6 +19,6 @@ export const continuePayment = (draft: ShopDraftOrder) => ifUnpaid(draft, () => 
 export const leavePayment = (draft: ShopDraftOrder) =>
   ifUnpaid(draft, () => {
     const { menuId, strDate } = draft
-    store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false }))
+    store.dispatch({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false })
     appHistory.replace(pagePaths.Cart)
   })

@@ -6,14 +6,13 @@ import { modulePath } from '../config'
 import { findDraft } from '../helpers/findDraft'
 import { getPaymentPath } from '../helpers/getPaymentPath'
 import type { SubCartAddress } from '../types/ShopCart'
-import { kept } from './kept'
 
 /** Opens the page on which a drafted order is paid. To be called in turn: meanwhile, others wait. */
 export const payOnline = async ({ menuId, strDate }: SubCartAddress) => {
   const draft = findDraft({ menuId, strDate })
   if (!draft?.answer) return
   const { submissionTrackingId: trackingId, answer } = draft
-  store.dispatch(kept({ type: 'PAYMENT_OPENED', menuId, strDate }))
+  store.dispatch({ type: 'PAYMENT_OPENED', menuId, strDate })
   // A browser ends this visit now, and the next one has to know.
   await untilStateIsKept()
   appHistory.replace(getPaymentPath(answer.orderId))

@@ -4,7 +4,6 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { OrderDraftRequest } from '../types/OrderDraftRequest'
 import { DraftAnswer } from '../types/ShopDraftOrder'
-import { kept } from './kept'
 
 /** Has the back end price an order, or place it. Only a 201 says that it has done so. */
 export const postOrderDraft = createApiAction<OrderDraftRequest, DraftAnswer>({
@@ -27,9 +26,7 @@ export const postOrderDraft = createApiAction<OrderDraftRequest, DraftAnswer>({
   answer: DraftAnswer,
   then: {
     201: (answer, dispatch, { menuId, strDate, content, isCheckoutCall }) =>
-      dispatch(
-        kept({ type: 'ORDER_DRAFT_PERSISTED', menuId, strDate, answer, content, isCheckoutCall }),
-      ),
+      dispatch({ type: 'ORDER_DRAFT_PERSISTED', menuId, strDate, answer, content, isCheckoutCall }),
     other: failWith('Error posting order draft.'),
   },
   mock: mockResponse.postOrderDraft,

@@ -7,7 +7,6 @@ import { getContent, isSameOrder } from '../helpers/getSubCarts'
 import type { SubCart } from '../types/ShopCart'
 import type { DraftAnswer } from '../types/ShopDraftOrder'
 import { checkTime } from './checkTime'
-import { kept } from './kept'
 import { postOrderDraft } from './postOrderDraft'
 
 interface PostOptions {
@@ -27,15 +26,13 @@ export const postSubCart = async (subCart: SubCart, options: PostOptions): Promi
   const draft = Shop?.draftOrders.find(other => isSameOrder(other, subCart))
   const submissionTrackingId =
     draft?.submissionTrackingId ?? createTrackingId(items[0].menuItem.facilityId)
-  store.dispatch(
-    kept({
-      type: 'ORDER_DRAFT_POSTING',
-      menuId,
-      strDate,
-      submissionTrackingId,
-      submitted: options.isCheckoutCall ? getContent(subCart) : undefined,
-    }),
-  )
+  store.dispatch({
+    type: 'ORDER_DRAFT_POSTING',
+    menuId,
+    strDate,
+    submissionTrackingId,
+    submitted: options.isCheckoutCall ? getContent(subCart) : undefined,
+  })
   // The answer may get lost, and the page with it: the next post must not begin a second order.
   await untilStateIsKept()
   // The cart may have been open for so long that its time has passed.

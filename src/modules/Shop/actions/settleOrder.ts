@@ -4,7 +4,6 @@ import { store } from '@/helpers/store/store'
 import { completeOrder } from '../helpers/completeOrder'
 import { tellOutcome } from '../helpers/tellOutcome'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
-import { kept } from './kept'
 import { readStatus } from './readStatus'
 
 /**
@@ -24,7 +23,7 @@ export const settleOrder = async (draft: ShopDraftOrder) => {
     // What somebody may still try to pay stays the same order.
     const isRefused = !draft.isPaying
     tellOutcome(OrderOutcome.REFUSED)
-    store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused }))
+    store.dispatch({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused })
   }
   return outcome
 }

@@ -2,7 +2,6 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { findOutcome } from '@/helpers/orders/findOutcome'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { store } from '@/helpers/store/store'
-import { kept } from './kept'
 import { settleOrder } from './settleOrder'
 
 /**
@@ -19,7 +18,7 @@ export const settleOrders = async () => {
     if (!outcome) return false
     // Nobody can order it any more.
     if (outcome === OrderOutcome.DRAFT && strDate < formatDay(new Date())) {
-      store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: true }))
+      store.dispatch({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: true })
     }
   }
   return true

@@ -8,7 +8,6 @@ import { turn } from '../config'
 import { findDraft } from '../helpers/findDraft'
 import { tellOutcome } from '../helpers/tellOutcome'
 import type { SubCartAddress } from '../types/ShopCart'
-import { kept } from './kept'
 import { settleOrder } from './settleOrder'
 
 interface PaymentReturn extends SubCartAddress {
@@ -30,7 +29,7 @@ export const settlePayment =
       if (!outcome) return { ok: false }
       if (outcome === OrderOutcome.DRAFT && callbackType === 'Error') {
         tellOutcome(OrderOutcome.REFUSED)
-        store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false }))
+        store.dispatch({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false })
       }
       return { ok: true, responseData: outcome }
     })

@@ -11,7 +11,6 @@ import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts, isSameOrder } from '../helpers/getSubCarts'
 import { tellChange, tellOutcome, tellTakenTime } from '../helpers/tellOutcome'
 import type { SubCart } from '../types/ShopCart'
-import { kept } from './kept'
 import { payOnline } from './payOnline'
 import { postSubCart } from './postSubCart'
 import { readStatus } from './readStatus'
@@ -50,7 +49,7 @@ const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: stri
   const result = await post
   const { menuId, strDate } = shown
   if (result.isTimeTaken) {
-    store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false }))
+    store.dispatch({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false })
     return tellTakenTime(subCart)
   }
   const mayBePlaced = paymentOnPickup && (result.ok || result.mayHaveArrived)
@@ -62,7 +61,7 @@ const place = async (shown: SubCart, paymentOnPickup: boolean, trackingId?: stri
   if (outcome === PLACED || outcome === REFUSED) return
   if (mayBePlaced) return tellOutcome()
   if (outcome && result.responseStatus === 201) return payOnline(shown)
-  if (outcome) store.dispatch(kept({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false }))
+  if (outcome) store.dispatch({ type: 'ORDER_NOT_PLACED', menuId, strDate, isRefused: false })
   tellOutcome(REFUSED)
 }
 

@@ -10,7 +10,6 @@ import { getFacilityType } from '@/modules/Facilities/api/getFacilityType'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { FacilityType } from '@/modules/Facilities/types/FacilityType'
 import { SiteChangeNotice } from '@/modules/Sites/context/SiteChangeNotice'
-import { kept } from '../actions/kept'
 import { ShopProductsList } from '../components/ProductsList/ShopProductsList'
 import { pagePaths } from '../config'
 import type { FacilitiesProps } from './FacilitiesProps'
@@ -54,7 +53,7 @@ export const ShopProductsListContainer = ({
     // What somebody goes on to says more than what the page opens with.
     const val = viewed.current ? 1 : 0.5
     viewed.current = view
-    dispatch(kept({ type: 'OFFERING_VIEWED', facilityId: shownId, val }))
+    dispatch({ type: 'OFFERING_VIEWED', facilityId: shownId, val })
   }, [dispatch, shownId, shownMoment])
 
   const hasSiteChanged = useHistoryState<{ hasSiteChanged?: boolean } | null>()?.hasSiteChanged

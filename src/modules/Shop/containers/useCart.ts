@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { kept } from '../actions/kept'
 import { isCartLocked } from '../helpers/isCartLocked'
 import { noCart } from '../helpers/noCart'
 import type { CartChange } from '../types/ShopAction'
@@ -16,7 +15,7 @@ export const useCart = () => {
   /** An order is on its way: until its outcome is known, changes do nothing. */
   const isLocked = useSelector(({ Shop }: RootState) => Shop && isCartLocked(Shop, siteId)) ?? false
   const change = useCallback(
-    (action: CartChange) => dispatch(kept({ ...action, siteId })),
+    (action: CartChange) => dispatch({ ...action, siteId }),
     [dispatch, siteId],
   )
   return { cart, isLocked, change }

@@ -2,7 +2,6 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { store } from '@/helpers/store/store'
-import { kept } from '../actions/kept'
 import { pagePaths } from '../config'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 import { SubmissionStatus } from '../types/SubmissionStatus'
@@ -17,5 +16,5 @@ export const completeOrder = (
   else if (answer && appHistory.location.pathname === pagePaths.Cart) {
     appHistory.replace(fillPath(pagePaths.OrderDetails, { id: answer.orderId }))
   }
-  store.dispatch(kept({ type: 'REMOVE_DRAFT_ORDER', menuId, strDate }))
+  store.dispatch({ type: 'REMOVE_DRAFT_ORDER', menuId, strDate })
 }

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { StampCollection } from '../types/StampCollection'
-import { kept } from './kept'
 
 export const getStamps = createApiAction<{ siteId: string }, StampCollection>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const getStamps = createApiAction<{ siteId: string }, StampCollection>({
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'FETCHING_STAMPS_FINISHED', siteId, collection })),
+      dispatch({ type: 'FETCHING_STAMPS_FINISHED', siteId, collection }),
     other: failWith('Error fetching stamps'),
   },
   mock: mockResponse.getStamps,

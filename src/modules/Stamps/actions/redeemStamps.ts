@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { StampCollection } from '../types/StampCollection'
-import { kept } from './kept'
 
 export const redeemStamps = createApiAction<{ siteId: string }, StampCollection>({
   argConfig: { siteId: { toQueryString: true } },
@@ -11,7 +10,7 @@ export const redeemStamps = createApiAction<{ siteId: string }, StampCollection>
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'REDEEMING_STAMPS_FINISHED', siteId, collection })),
+      dispatch({ type: 'REDEEMING_STAMPS_FINISHED', siteId, collection }),
     other: failWith('Error redeeming stamps'),
   },
   mock: mockResponse.redeemStamps,

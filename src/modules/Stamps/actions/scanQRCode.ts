@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { StampCollection } from '../types/StampCollection'
-import { kept } from './kept'
 
 interface Args {
   siteId: string
@@ -18,7 +17,7 @@ export const scanQRCode = createApiAction<Args, StampCollection>({
   answer: StampCollection,
   then: {
     200: (collection, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'SCANNING_QR_CODE_FINISHED', siteId, collection })),
+      dispatch({ type: 'SCANNING_QR_CODE_FINISHED', siteId, collection }),
     other: failWith('Error scanning QR code'),
   },
   expectedStatus: 400,

@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { SupplierMap } from '../types/SupplierMap'
-import { kept } from './kept'
 
 export const getSuppliers = createApiAction<{ siteId: string }, SupplierMap>({
   argConfig: { siteId: { toQueryString: true } },
@@ -12,7 +11,7 @@ export const getSuppliers = createApiAction<{ siteId: string }, SupplierMap>({
   answer: SupplierMap,
   then: {
     200: (siteSuppliers, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'SUPPLIERS_FETCHING_FINISHED', siteId, siteSuppliers })),
+      dispatch({ type: 'SUPPLIERS_FETCHING_FINISHED', siteId, siteSuppliers }),
     other: failWith('Error fetching suppliers'),
   },
   mock: mockResponse.getSuppliers,

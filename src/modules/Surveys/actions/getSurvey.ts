@@ -3,7 +3,6 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { sortQuestions } from '../helpers/sortQuestions'
 import { SurveyAnswer } from '../types/SurveyItem'
-import { kept } from './kept'
 
 export const getSurvey = createApiAction<{ id: string }, SurveyAnswer>({
   argConfig: { id: { toQueryString: true } },
@@ -11,12 +10,10 @@ export const getSurvey = createApiAction<{ id: string }, SurveyAnswer>({
   answer: SurveyAnswer,
   then: {
     200: ({ questions, questionGroups, ...survey }, dispatch) =>
-      dispatch(
-        kept({
-          type: 'SURVEY_SUCCESS',
-          survey: { ...survey, questions: sortQuestions({ questions, questionGroups }) },
-        }),
-      ),
+      dispatch({
+        type: 'SURVEY_SUCCESS',
+        survey: { ...survey, questions: sortQuestions({ questions, questionGroups }) },
+      }),
     other: failWith('Error fetching survey'),
   },
 })

@@ -3,15 +3,13 @@ import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { SurveysAnswer } from '../types/SurveyItem'
-import { kept } from './kept'
 
 export const getSurveys = createApiAction<{ siteId: string }, SurveysAnswer>({
   argConfig: { siteId: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/survey/list'),
   answer: SurveysAnswer,
   then: {
-    200: (surveys, dispatch, { siteId }) =>
-      dispatch(kept({ type: 'SURVEYS_SUCCESS', siteId, surveys })),
+    200: (surveys, dispatch, { siteId }) => dispatch({ type: 'SURVEYS_SUCCESS', siteId, surveys }),
     other: failWith('Error fetching surveys'),
   },
   mock: mockResponse.getSurveys,

@@ -18,7 +18,6 @@ import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { getSurvey } from '../actions/getSurvey'
 import { getSurveys } from '../actions/getSurveys'
-import { kept } from '../actions/kept'
 import { postSurvey } from '../actions/postSurvey'
 import { ExternalSurvey } from '../components/Survey/ExternalSurvey'
 import { Survey } from '../components/Survey/Survey'
@@ -57,11 +56,11 @@ export const SurveyContainer = () => {
   const submit = async () => {
     const { pathname } = appHistory.location
     const questionResponses = getQuestionResponses(matchAnswers(questions, answers))
-    dispatch(kept({ type: 'SURVEY_POSTING', id, answers }))
+    dispatch({ type: 'SURVEY_POSTING', id, answers })
     const { ok = false, mayHaveArrived } = await dispatch(
       postSurvey({ survey: { id, name }, questionResponses }),
     )
-    dispatch(kept({ type: 'SURVEY_POSTED', id, isSent: ok }))
+    dispatch({ type: 'SURVEY_POSTED', id, isSent: ok })
     if (appHistory.location.pathname !== pathname) {
       // Whoever is back in the list sees that it is done, and doesn't answer it again.
       return ok ? dispatch(getSurveys({ siteId })) : tellFailure({ mayHaveArrived })

@@ -1,7 +1,6 @@
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { AsyncAction } from '@/helpers/store/types'
 import { setSubmission } from '../cartActions'
-import { kept } from '../kept'
 import { checkMenu } from './checkMenu'
 import { checkTime } from './checkTime'
 import { findOrder } from './findOrder'
@@ -23,6 +22,6 @@ export const explainRefusal = (): AsyncAction<boolean> => async (dispatch, getSt
   }
   const outcome = draft && (await dispatch(findOrder({ orderId: draft.orderId, attempts: 1 })))
   // The kitchen may have turned it down after it was sent, or paid: nothing can be made of it any more.
-  if (outcome === OrderOutcome.REFUSED) dispatch(kept({ type: 'CART_REFUSED' }))
+  if (outcome === OrderOutcome.REFUSED) dispatch({ type: 'CART_REFUSED' })
   return false
 }

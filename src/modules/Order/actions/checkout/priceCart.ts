@@ -6,7 +6,6 @@ import { getTableNumber } from '../../helpers/getTableNumber'
 import { mapCartToPostDraftOrderRequest } from '../../helpers/mapCartToPostDraftOrderRequest'
 import type { OrderDraft } from '../../types/OrderDraft'
 import type { OrderType } from '../../types/OrderType'
-import { kept } from '../kept'
 import { upsertOrderDraft } from '../upsertOrderDraft'
 
 /** Has the back end price the cart as it is now. To be called in turn. */
@@ -25,7 +24,7 @@ export const priceCart =
       // Whatever becomes of the answer, what was priced before is no longer what the back end has.
       const orderDraft = { ...Order.draft, pricedContent: '' }
       const { trackingId } = request
-      dispatch(kept({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId }))
+      dispatch({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId })
     }
     const result = await dispatch(upsertOrderDraft(request))
     if (result.ok) {

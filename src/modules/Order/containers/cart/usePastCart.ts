@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useToday } from '@/helpers/dates/useToday'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { kept } from '../../actions/kept'
 
 /** A cart ends with its day: left there, it would keep the dishes of the next one out. */
 export const usePastCart = () => {
@@ -13,7 +12,7 @@ export const usePastCart = () => {
       Order?.cart !== undefined && !Order.cart.submission && Order.cart.date < today,
   )
   useEffect(() => {
-    if (isPast) dispatch(kept({ type: 'CART_EXPIRED' }))
+    if (isPast) dispatch({ type: 'CART_EXPIRED' })
   }, [dispatch, isPast])
   return isPast
 }
