@@ -9,5 +9,5 @@ export type PersistenceMessage =
   | { type?: undefined; info: { key: string; val: unknown } }
   /** Holds only the fields that are to replace kept ones. */
   | { type: 'SLICE_CHANGED'; info: { key: string; val: ModuleEntry } }
-  /** Wants to hear, on the port that comes with it, when all before it is done. */
+  /** Wants to hear, on the port that comes with it, whether all that is the user's own is kept. */
   | { type: 'REPORT' }

@@ -48,9 +48,10 @@ const keepEntry = (key: string, entry: ModuleEntry): PersistenceMessage[] => {
   const { data, ...by } = entry
   const last = kept.get(key)
   kept.set(key, entry)
-  if (last?.version !== by.version || last.userId !== by.userId)
-    return [{ info: { key, val: entry } }]
-  const changed = Object.entries(data).filter(([name, value]) => value !== last.data[name])
+  const known = last?.version === by.version && last.userId === by.userId ? last.data : {}
+  const changed = Object.entries(data).filter(
+    ([name, value]) => !Object.hasOwn(known, name) || value !== known[name],
+  )
   if (changed.length === 0) return []
   return [
     { type: 'SLICE_CHANGED', info: { key, val: { ...by, data: Object.fromEntries(changed) } } },
