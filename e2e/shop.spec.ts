@@ -162,7 +162,7 @@ test('An order that the kitchen turns down is never confirmed, and the next try 
   await submit(page).click()
   await expect(page.getByText('Thank You')).toBeVisible()
   const { shopOrders = [] } = await gateway.getUser(user)
-  expect(shopOrders.map(({ isRejected }) => isRejected)).toEqual([false, true])
+  expect(shopOrders.map(({ status }) => status)).toEqual(['Submitted', 'Rejected'])
   // Nobody reads of the first try again.
   await page.goBack()
   await expect(page.getByRole('heading', { name: 'Coffee' })).toBeVisible()

@@ -1,6 +1,7 @@
 import { defaultSettings } from '@/helpers/settings/defaultSettings'
 import { Fault } from './Fault.ts'
 import { isCall } from './findRoute.ts'
+import type { OrderStatus } from './orderStatus.ts'
 import type { Script } from './scripts.ts'
 import { createUser, type UserOptions } from './users.ts'
 import type { World } from './world.ts'
@@ -14,6 +15,26 @@ const addUser = (world: World, options: UserOptions) => {
   const user = createUser(options)
   world.users.push(user)
   return user
+}
+
+export interface OrderChange {
+  status: OrderStatus
+  /** As before, unless it says so. */
+  isPaid?: boolean
+  /** The latest order, unless it names another one. */
+  trackingId?: string
+}
+
+const changeOrder = (
+  { users }: World,
+  { contactId, trackingId, ...change }: OrderChange & { contactId: string },
+) => {
+  const user = users.find(({ context }) => context.contactId === contactId)
+  const orders = [...(user?.orders ?? []), ...(user?.shopOrders ?? [])]
+  const order = orders.find(other => other.trackingId === (trackingId ?? other.trackingId))
+  if (!order) throw new Fault('There is no such order')
+  // It counts at once.
+  Object.assign(order, { ...change, placedAt: undefined, isTold: false })
 }
 
 const changeSettings = (world: World, settings: World['settings']) => {
@@ -44,7 +65,12 @@ export const control = (
     },
     'PUT kitchen': () => {
       Object.assign(world.kitchen, body)
+      world.kitchenChangedAt = Date.now()
     },
+    'PUT payments': () => {
+      Object.assign(world.payments, body)
+    },
+    'PUT order': () => changeOrder(world, body),
     'POST users': () => addUser(world, body),
     'POST scripts': () => addScript(world, body),
     'DELETE scripts': () => {

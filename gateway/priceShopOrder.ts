@@ -26,7 +26,7 @@ export const shopOrderLine = {
   ],
 } satisfies Shape
 
-type Line = Fields<typeof shopOrderLine>
+export type Line = Fields<typeof shopOrderLine>
 
 const round = (amount: number) => Math.round(amount * 100) / 100
 

@@ -1,4 +1,5 @@
 import type { Settings } from '@/helpers/settings/defaultSettings'
+import type { OrderStatus } from './orderStatus.ts'
 import type { Reply } from './Reply.ts'
 import { otherUsers, sampleUser } from './sampleUsers.ts'
 import type { Script } from './scripts.ts'
@@ -36,6 +37,18 @@ export interface Kitchen {
   isRefusing: boolean
 }
 
+/** How the payment service deals with orders. */
+export interface Payments {
+  /** What an order is called from then on when its payment page was opened; nothing changes it else. */
+  openStatus?: OrderStatus
+  /** The same when somebody has cancelled the payment. */
+  cancelledStatus?: OrderStatus
+  /** Once its payment page was opened, an order takes no new draft. */
+  isLocked: boolean
+  /** For so many milliseconds, a payment is "Payment Processing". */
+  checkingTime: number
+}
+
 /** Everything that the back end knows under one host name: tests with names of their own never meet. */
 export interface World {
   name: string
@@ -56,6 +69,9 @@ export interface World {
   /** When each refresh token was used first. */
   refreshedAt: Map<string, number>
   kitchen: Kitchen
+  /** When the kitchen changed the last time. */
+  kitchenChangedAt?: number
+  payments: Payments
 }
 
 export const createWorld = (name: string): World => ({
@@ -71,6 +87,7 @@ export const createWorld = (name: string): World => ({
   clockOffset: 0,
   refreshedAt: new Map(),
   kitchen: { soldOut: [], fullTimes: [], isRefusing: false },
+  payments: { isLocked: false, checkingTime: 1500 },
 })
 
 export const getNow = ({ clockOffset }: World) => Date.now() + clockOffset

@@ -1,7 +1,8 @@
 import type { Settings } from '@/helpers/settings/defaultSettings'
+import type { OrderChange } from '../../gateway/control.ts'
 import type { Script } from '../../gateway/scripts.ts'
 import type { User, UserOptions } from '../../gateway/users.ts'
-import type { Kitchen, Mail, RecordedCall, World } from '../../gateway/world.ts'
+import type { Kitchen, Mail, Payments, RecordedCall, World } from '../../gateway/world.ts'
 
 /** What a test tells the stand-in back end, and asks of it, about the world of one host name. */
 export const createGatewayClient = (origin: string, hostName: string) => {
@@ -48,6 +49,11 @@ export const createGatewayClient = (origin: string, hostName: string) => {
     setClock: (offset: number) => ask('PUT', 'clock', { offset }),
     /** What restaurants have run out of from now on. */
     changeKitchen: (kitchen: Partial<Kitchen>) => ask('PUT', 'kitchen', kitchen),
+    /** What becomes of orders whose payment page was opened from now on. */
+    changePayments: (payments: Partial<Payments>) => ask('PUT', 'payments', payments),
+    /** What has become of an order, of either cart. */
+    changeOrder: ({ context: { contactId } }: User, change: OrderChange) =>
+      ask('PUT', 'order', { contactId, ...change }),
     /** Before the first visit: after it, the device keeps the page that it has until all are closed. */
     setSettings: (settings: Partial<Settings>) => ask('PUT', 'settings', settings),
   }

@@ -31,13 +31,19 @@ export const getTimeSlots = (world: World, pickupSpotId: number, day: string) =>
     .filter(time => !world.kitchen.fullTimes.includes(time))
     .map(time => toSlot(pickupSpotId, day, time))
 
-interface Pickup {
+export interface Pickup {
   pickupSpotId?: string
   timeSlotId: number
   pickupDate: string
 }
 
-/** Place and time belong to each other. Says whether somebody still has time then: a minute late is no harm. */
+/** Whether somebody has time then: a minute late is no harm. */
+export const isTimeLeft = (world: World, pickupDate: string) => {
+  const hasPassed = parseLocalDate(pickupDate, true).getTime() < getNow(world) - 60_000
+  return !hasPassed && !world.kitchen.fullTimes.includes(pickupDate.slice(11, 16))
+}
+
+/** Place and time belong to each other. Says whether somebody still has time then. */
 export const checkPickup = (world: World, { pickupSpotId, timeSlotId, pickupDate }: Pickup) => {
   if (timeSlotId === 0) return true
   const [day = '', time = ''] = pickupDate.slice(0, 16).split('T')
@@ -45,6 +51,5 @@ export const checkPickup = (world: World, { pickupSpotId, timeSlotId, pickupDate
   if (slot.timeSlotId !== timeSlotId || slot.time !== pickupDate) {
     throw new Fault(`Place ${pickupSpotId} has no time ${timeSlotId} at ${pickupDate}`)
   }
-  const hasPassed = parseLocalDate(pickupDate, true).getTime() < getNow(world) - 60_000
-  return !hasPassed && !world.kitchen.fullTimes.includes(time)
+  return isTimeLeft(world, pickupDate)
 }

@@ -30,7 +30,7 @@ export const orderLine = {
 } satisfies Shape
 
 type Portion = ReturnType<typeof getDishes>[number]['productPortions'][number]
-type Line = Fields<typeof orderLine>
+export type Line = Fields<typeof orderLine>
 type LineModifier = NonNullable<Line['modifiers']>[number]
 
 /** Lemonade is cheaper this month. */

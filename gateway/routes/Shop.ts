@@ -1,25 +1,32 @@
 import { camp } from '@/modules/Core/mockResponse/sites'
 import { createPickupSlots, createPickupSpots } from '@/modules/Shop/mockResponse/createPickup'
 import { orderDraft, sampleOrders } from '@/modules/Shop/mockResponse/orders'
+import { Fault } from '../Fault.ts'
 import { getOffering } from '../kitchen/getOffering.ts'
-import { priceShopOrder, shopOrderLine } from '../priceShopOrder.ts'
+import { isTimeLeft } from '../kitchen/places.ts'
+import { findUntold, isDraft, type OrderState, takesDraft, tellStatus } from '../orderStatus.ts'
+import { type Line, priceShopOrder, shopOrderLine } from '../priceShopOrder.ts'
 import { reply } from '../Reply.ts'
 import { route } from '../route.ts'
 import { siteFacilities } from '../siteFacilities.ts'
-import { getNow } from '../world.ts'
+import { getNow, type World } from '../world.ts'
 
 type PricedOrder = NonNullable<ReturnType<typeof priceShopOrder>>
 
-interface ShopOrder extends PricedOrder {
-  orderId: number
-  trackingId: string
+interface ShopOrder extends PricedOrder, OrderState {
   siteId?: string
   facilityName: string
   pickupDate?: string
   pickupSpot?: string
-  /** When it was paid, or is to be paid when it is picked up. */
-  placedAt?: number
-  isRejected?: boolean
+  /** What was drafted. */
+  request: Request
+}
+
+interface Request {
+  facilityId: string
+  menuId: string
+  orderList: Line[]
+  pickupDateTime?: string
 }
 
 declare module '../users.ts' {
@@ -29,18 +36,24 @@ declare module '../users.ts' {
   }
 }
 
-const toAnswer = ({ orderId, pickupDate, facilityName, ...order }: ShopOrder) => ({
-  orderId,
-  pickupDate,
+const toAnswer = (world: World, order: ShopOrder) => ({
+  orderId: order.orderId,
+  pickupDate: order.pickupDate,
   orderItems: order.orderItems.map(({ name, quantity, price }) => ({ name, quantity, price })),
-  status: 'Submitted',
-  facilityName,
+  status: tellStatus(world, order),
+  facilityName: order.facilityName,
   tax: order.tax,
   delivery: null,
   taxArray: order.taxArray,
   totalAmount: order.total,
 })
 
+/** Whether a drafted order can still be had. */
+export const isOffered = (world: World, { request }: ShopOrder) =>
+  isTimeLeft(world, request.pickupDateTime ?? '') &&
+  priceShopOrder(world, request.facilityId, request.menuId, request.orderList) !== undefined
+
+/** For so long, an order that is paid later is still a draft. */
 const processingTime = 1500
 
 const findPlace = (facilityId: string) => {
@@ -72,8 +85,11 @@ export const routes = [
   route('GET /v3/orders/timeslots', {
     token: true,
     query: { facilityId: String, menuId: String, pickupSpotId: String, date: String },
-    answer: ({ world, query }) =>
-      createPickupSlots(query.facilityId, query.pickupSpotId, query.date, new Date(getNow(world))),
+    answer: ({ world, query: { facilityId, pickupSpotId, date } }) => {
+      const now = new Date(getNow(world))
+      const { timeSlots } = createPickupSlots(facilityId, pickupSpotId, date, now)
+      return { timeSlots: timeSlots.filter(({ time }) => isTimeLeft(world, time)) }
+    },
   }),
 
   route('POST /v3/orders/drafts', {
@@ -104,8 +120,14 @@ export const routes = [
       if (body.isCheckoutCall && !body.timeslotId) return reply(400, { Message: 'When?' })
       const { shopOrders = [] } = user
       const known = shopOrders.find(({ trackingId }) => trackingId === body.submissionTrackingId)
-      if (known?.placedAt || known?.isRejected) return reply(409)
+      if (known && !takesDraft(world, known)) return reply(409)
+      if (body.isCheckoutCall && !isTimeLeft(world, body.pickupDateTime ?? '')) {
+        return reply(409, { Message: 'Nobody has time then.' })
+      }
+      const others = shopOrders.filter(other => other !== known)
       const isPlaced = body.isCheckoutCall && body.paymentOnPickup
+      const isRefused = isPlaced && world.kitchen.isRefusing
+      const placedStatus = isRefused ? 'Rejected' : 'Submitted'
       const order: ShopOrder = {
         ...priced,
         ...place,
@@ -113,10 +135,14 @@ export const routes = [
         trackingId: body.submissionTrackingId,
         pickupDate: body.pickupDateTime,
         pickupSpot: body.pickupSpot?.name,
-        placedAt: isPlaced && !world.kitchen.isRefusing ? getNow(world) : undefined,
-        isRejected: isPlaced && world.kitchen.isRefusing,
+        status: isPlaced ? placedStatus : 'Draft',
+        isPaid: false,
+        placedAt: isPlaced && !isRefused ? getNow(world) : undefined,
+        request: body,
       }
-      user.shopOrders = [order, ...shopOrders.filter(other => other !== known)]
+      const fault = isPlaced && findUntold(world, others, order)
+      if (fault) throw new Fault(fault)
+      user.shopOrders = [order, ...others]
       const { orderId, total, tax, taxArray } = order
       return reply(201, { ...orderDraft, orderId, subtotal: total, total, tax, taxArray })
     },
@@ -128,9 +154,9 @@ export const routes = [
     answer: ({ world, user, query }) => {
       const order = user.shopOrders?.find(({ trackingId }) => trackingId === query.id)
       if (!order) return reply(404)
-      const isProcessed = order.placedAt && getNow(world) - order.placedAt > processingTime
-      const open = order.isRejected ? 'Rejected' : 'Draft'
-      const status = isProcessed ? 'Submitted' : open
+      const age = getNow(world) - (order.placedAt ?? 0)
+      const isProcessed = order.isPaid || age > processingTime
+      const status = isProcessed ? tellStatus(world, order) : 'Draft'
       return { orderId: order.orderId, id: order.orderId, status }
     },
   }),
@@ -138,11 +164,11 @@ export const routes = [
   route('GET /v3/orders', {
     token: true,
     query: { siteId: String },
-    answer: ({ user, query: { siteId } }) => ({
+    answer: ({ world, user, query: { siteId } }) => ({
       orders: [
         ...(user.shopOrders ?? [])
-          .filter(order => order.siteId === siteId && order.placedAt)
-          .map(toAnswer),
+          .filter(order => order.siteId === siteId && !isDraft(order))
+          .map(order => toAnswer(world, order)),
         ...(siteId === camp.id ? sampleOrders : []),
       ],
     }),

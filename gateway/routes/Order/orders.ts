@@ -3,20 +3,27 @@ import { getMenuDay } from '@/modules/Order/mockResponse/createMenus'
 import type { Order } from '@/modules/Order/mockResponse/orders'
 import { Fault } from '../../Fault.ts'
 import { findMenu } from '../../kitchen/findMenu.ts'
-import { checkPickup, getPlaces, getTimeSlots } from '../../kitchen/places.ts'
-import { orderLine, priceOrder } from '../../kitchen/priceOrder.ts'
+import { checkPickup, getPlaces, getTimeSlots, type Pickup } from '../../kitchen/places.ts'
+import { type Line, orderLine, priceOrder } from '../../kitchen/priceOrder.ts'
+import {
+  findUntold,
+  isChecked,
+  isDraft,
+  type OrderState,
+  takesDraft,
+  tellStatus,
+} from '../../orderStatus.ts'
 import { reply } from '../../Reply.ts'
 import { route } from '../../route.ts'
 import type { User } from '../../users.ts'
 import { getNow, type World } from '../../world.ts'
 
-interface StoredOrder extends Order {
+interface StoredOrder extends Order, OrderState {
   siteId: string
-  trackingId: string
   deliveryOptionId?: number
   table?: string | null
-  /** Online, on the page of the payment service. */
-  paidAt?: number
+  /** What was drafted; orders of the past have none. */
+  request?: Pickup & { menuId: number; menuPortionItems: Line[] }
 }
 
 declare module '../../users.ts' {
@@ -26,21 +33,21 @@ declare module '../../users.ts' {
   }
 }
 
-const drafted = 'Assembled'
-
 const getPlacedOrders = ({ orders = [] }: User, siteId: string) =>
-  orders.filter(order => order.siteId === siteId && order.status !== drafted)
+  orders.filter(order => order.siteId === siteId && !isDraft(order))
 
-/** For so long, an online payment is still checked. */
-const checkingTime = 1500
-
-const toAnswer = (
-  world: World,
-  { siteId, trackingId, deliveryOptionId, table, paidAt, ...order }: StoredOrder,
-) => {
-  const isChecked = !paidAt || getNow(world) - paidAt > checkingTime
-  return isChecked ? order : { ...order, status: 'Payment Processing', isPaid: false }
+const toAnswer = (world: World, order: StoredOrder) => {
+  const { siteId, trackingId, deliveryOptionId, table, request, ...rest } = order
+  const { placedAt, isOpened, isTold, ...answer } = rest
+  const status = tellStatus(world, order)
+  return { ...answer, status, isPaid: order.isPaid && isChecked(world, order) }
 }
+
+/** Whether a drafted order can still be had. */
+export const isOffered = (world: World, { siteId, request }: StoredOrder) =>
+  !request ||
+  (checkPickup(world, request) &&
+    priceOrder(findMenu(world, siteId, request.menuId), request.menuPortionItems) !== undefined)
 
 const getToday = (world: World) => formatDay(new Date(getNow(world)))
 
@@ -80,10 +87,10 @@ export const routes = [
 
       const { orders = [] } = user
       const ofCart = orders.filter(({ trackingId }) => trackingId === body.trackingId)
-      // The app can't know yet what was paid a moment ago in another window.
-      if (ofCart.some(({ isPaid }) => isPaid)) return reply(409, { Message: 'This is paid.' })
-      const isOpen = ({ status }: StoredOrder) => status === drafted || status === 'Payment Error'
-      if (!ofCart.every(isOpen)) throw new Fault('This cart is ordered')
+      // The app can't know yet what has happened a moment ago.
+      if (!ofCart.every(order => takesDraft(world, order))) {
+        return reply(409, { Message: 'This order takes no changes.' })
+      }
       const known = ofCart.find(({ orderId }) => orderId === (body.orderId ?? orderId))
       if (body.orderId && !known) throw new Fault(`No draft of this cart is ${body.orderId}`)
 
@@ -103,7 +110,7 @@ export const routes = [
         deliveryOptionId: body.deliveryOptionId,
         deliveryOptionType: body.deliveryOptionType ?? '',
         table: body.table,
-        status: drafted,
+        status: 'Assembled',
         isPaid: false,
         orderItems: priced.items,
         subTotal: priced.price.subtotal,
@@ -112,6 +119,7 @@ export const routes = [
         totalAmount: priced.price.total,
         instructions: body.instructions,
         phoneNumber: body.phoneNumber,
+        request: body,
       }
       user.orders = [order, ...orders.filter(other => other !== known)]
       return { orderId, ...priced.price }
@@ -124,8 +132,11 @@ export const routes = [
     body: { PaymentOnPickup: Boolean, OrderId: Number, FacilityId: String },
     answer: ({ world, user, body }) => {
       const order = user.orders?.find(({ orderId }) => orderId === body.OrderId)
-      if (order?.facilityId !== body.FacilityId || order.status !== drafted) return reply(400)
+      if (order?.facilityId !== body.FacilityId || !isDraft(order)) return reply(400)
+      const fault = findUntold(world, user.orders ?? [], order)
+      if (fault) throw new Fault(fault)
       order.status = world.kitchen.isRefusing ? 'Rejected' : 'Submitted'
+      order.placedAt = getNow(world)
       return world.kitchen.isRefusing ? reply(400) : {}
     },
   }),
