@@ -1,4 +1,4 @@
-import { afterEach } from 'vitest'
+import { afterEach, vi } from 'vitest'
 import { cleanup } from 'vitest-browser-react'
 import { cutOffBackEnd } from '../src/helpers/fetch/fakeBackEnd.ts'
 import { runningCalls } from '../src/helpers/fetch/runningCalls.ts'
@@ -38,12 +38,17 @@ element.id = 'settings'
 element.textContent = JSON.stringify(settings)
 document.head.append(element)
 
+/** What waits for a timer that a failed test has faked, or for nothing at all, never ends. */
+const secondsToEnd = 2
+
 // Whatever a page still does after its test would reach the next one.
 afterEach(async () => {
+  vi.useRealTimers()
   await cleanup()
   cutOffBackEnd()
   for (const timer of schedulers.values()) timer.clear()
+  const end = performance.now() + secondsToEnd * 1000
   do await scheduler.postTask(() => {}, { priority: 'background' })
-  while (runningCalls.areAny())
+  while (runningCalls.areAny() && performance.now() < end)
   session.end()
 })

@@ -42,7 +42,6 @@ beforeEach(async () => {
   appHistory.replace('/')
 })
 afterEach(() => {
-  vi.useRealTimers()
   root?.unmount()
 })
 

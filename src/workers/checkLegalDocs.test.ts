@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import './checkLegalDocs'
 
 const minute = 60_000
@@ -14,10 +14,6 @@ beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
   vi.spyOn(window, 'postMessage').mockReturnValue()
 })
-afterEach(() => {
-  vi.useRealTimers()
-})
-
 test('documents that nobody has read yet, or not for a day, are due at once', () => {
   schedule()
   schedule(ago(day + 1))

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { ApiRequest } from '@/helpers/fetch/types'
 import { AppCache } from './AppCache'
 import { cacheResponse } from './cacheResponse'
@@ -28,10 +28,6 @@ beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   vi.useFakeTimers({ toFake: ['Date'] })
 })
-afterEach(() => {
-  vi.useRealTimers()
-})
-
 test('keeps what may be kept for two minutes, for one user and language', async () => {
   await Promise.all([news, faq, `${base}/v2/user/context`, `${base}/v2/content/deeper`].map(keep))
   expect(await find(news)).toEqual({ url: news })

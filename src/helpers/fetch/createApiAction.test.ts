@@ -151,7 +151,6 @@ test('a back end that never answers is given up, sooner for a read than for a wr
   expect(outcomes).toEqual(['read'])
   await vi.advanceTimersByTimeAsync(30_000)
   await write
-  vi.useRealTimers()
 })
 
 test('does nothing while the device is offline', async () => {

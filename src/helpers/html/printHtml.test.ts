@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { printHtml } from './printHtml'
-
-afterEach(() => vi.useRealTimers())
 
 test('prints a cleaned text on a page of its own, which goes away later', async () => {
   vi.useFakeTimers()

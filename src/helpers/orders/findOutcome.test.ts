@@ -1,8 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { findOutcome } from './findOutcome'
 import { readOutcome } from './readOutcome'
-
-afterEach(() => vi.useRealTimers())
 
 const silence = new Promise<undefined>(() => {})
 

@@ -1,10 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { readLocalState } from './readLocalState'
-
-afterEach(() => {
-  vi.useRealTimers()
-})
 
 test('a browser without a store has kept nothing', async () => {
   vi.spyOn(IDBFactory.prototype, 'open').mockImplementation(() => {

@@ -8,7 +8,6 @@ beforeEach(() => {
   vi.spyOn(console, 'debug').mockReturnValue()
 })
 afterEach(() => {
-  vi.useRealTimers()
   schedulers.clear()
 })
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { fakeToken } from './fakeToken'
 import { getTokenPayload } from './getTokenPayload'
 import { isLoggedIn } from './isLoggedIn'
@@ -8,10 +8,6 @@ beforeEach(() => {
   vi.useFakeTimers({ now: 1_700_000_000_000 })
   localStorage.clear()
 })
-afterEach(() => {
-  vi.useRealTimers()
-})
-
 test.for<[what: string, length: number, exp: number | undefined]>([
   ['of 4000 characters is stored', 4000, 1_800_000_000],
   ['of 4001 characters signs out', 4001, 1_800_000_000],

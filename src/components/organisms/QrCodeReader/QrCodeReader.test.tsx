@@ -31,7 +31,6 @@ beforeEach(() => {
 })
 afterEach(() => {
   vi.unstubAllGlobals()
-  vi.useRealTimers()
   provideDevice(browserDevice)
 })
 

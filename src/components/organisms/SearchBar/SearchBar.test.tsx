@@ -1,6 +1,6 @@
 import '@/components/styles/global.css'
 import { useState } from 'react'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { page as browser, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { SearchBar, type SearchBarProps } from './SearchBar'
@@ -25,8 +25,6 @@ beforeEach(async () => {
   handleChange.mockClear()
   await browser.viewport(375, 667)
 })
-afterEach(() => vi.useRealTimers())
-
 test('shows each key at once and reports when the user pauses', async () => {
   vi.useFakeTimers()
   const page = await render(<Page />)

@@ -26,7 +26,6 @@ test('after a closing, the list is asked for again only when it has settled', as
   await vi.advanceTimersByTimeAsync(1000)
   await vi.waitFor(() => expect(store.getState().Core.notifications).toMatchObject([{ id: 'c' }]))
   expect(calls.slice(2)).toMatchObject([{ name: list, query: { flushcache: '1' } }])
-  vi.useRealTimers()
 })
 
 test('after a closing at one site, those of the next one are asked for at once', async () => {

@@ -36,5 +36,4 @@ test('asks where the user is at the start, after a while out of sight, and when 
   }
   await expect.poll(() => store.getState().Core.context.site).toEqual(site)
   await expectReads(3)
-  vi.useRealTimers()
 })

@@ -1,5 +1,5 @@
 import { ToastContainer } from 'react-toastify'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
@@ -36,10 +36,6 @@ const events = [concert, yoga]
 
 beforeEach(() => {
   settings.APP_NAME = 'Pirex'
-})
-
-afterEach(() => {
-  vi.useRealTimers()
 })
 
 const getHeadings = () =>

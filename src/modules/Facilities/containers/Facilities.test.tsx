@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { AppCache } from '@/helpers/cache/AppCache'
@@ -38,10 +38,6 @@ const reviews = { name: 'Review', setupOptions: [{ name: 'facilityFeedback', val
 
 const tile = (name: string) => page.getByRole('listitem').filter({ hasText: name })
 const heading = (name: string) => page.getByRole('heading', { name })
-
-afterEach(() => {
-  vi.useRealTimers()
-})
 
 test('who comes back to the list on the next day reads its hours, not those of the last one', async () => {
   const today = new Date().toLocaleDateString('en-US', { weekday: 'long' })

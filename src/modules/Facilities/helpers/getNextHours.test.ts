@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { getNextHours } from './getNextHours'
 
 const at = (day: string[], openTime: string, closeTime = '') => ({
@@ -6,10 +6,6 @@ const at = (day: string[], openTime: string, closeTime = '') => ({
   openTime,
   closeTime,
   isOpenAllDay: !openTime,
-})
-
-afterEach(() => {
-  vi.useRealTimers()
 })
 
 // The first of February 2027 is a Monday.

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
@@ -238,7 +238,6 @@ test('who scans an article of a menu that is gone learns why they see all menus'
 })
 
 test('who left the menus open overnight sees those of the new day', async () => {
-  onTestFinished(() => void vi.useRealTimers())
   fakeBackEnd({
     ...answers,
     [getMenus]: ({ query }) => Response.json([{ ...lunch, date: query.date, name: query.date }]),

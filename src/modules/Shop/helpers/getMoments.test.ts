@@ -1,10 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Moment } from '../config'
 import { chooseMoment, getChoosableMoments } from './getMoments'
-
-afterEach(() => {
-  vi.useRealTimers()
-})
 
 const today = '2027-02-01'
 const meals: Moment[] = ['lunch', 'breakfast']

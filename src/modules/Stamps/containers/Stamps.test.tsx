@@ -1,5 +1,5 @@
 import { ToastContainer } from 'react-toastify'
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
@@ -14,10 +14,6 @@ const createCard = (stampsCollected: number) => ({
   isRewardAvailable: stampsCollected === 9,
 })
 const button = (name: string) => page.getByRole('button', { name })
-
-afterEach(() => {
-  vi.useRealTimers()
-})
 
 test('a card belongs to its site, and stays when it can’t be read anew', async () => {
   fakeBackEnd({ [getCard]: json(createCard(4)) })

@@ -95,7 +95,6 @@ test('only who has left for the provider may come back, once and soon', () => {
   expectedReturn.remember('ada')
   vi.setSystemTime(Date.now() + 31 * 60_000)
   expect(expectedReturn.take('ada')).toBe(false)
-  vi.useRealTimers()
 })
 
 test('knows the users of an identity provider', async () => {

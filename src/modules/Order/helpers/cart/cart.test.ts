@@ -85,7 +85,6 @@ test.for([
   vi.useFakeTimers({ now, toFake: ['Date'] })
   const cart = { date, pickupInformation, menuPortionItems: [line('a')] } as unknown as OrderCart
   expect(mapCartToPostDraftOrderRequest(cart, { theme: [] }).pickupDate).toBe(pickupDate)
-  vi.useRealTimers()
 })
 
 const portion = { portionId: 'm', foodItemId: 11, uomId: 5, allergens: [] }
