@@ -50,6 +50,8 @@ export default defineConfig(({ mode }) => ({
     browser: {
       enabled: true,
       headless: true,
+      // A busy machine takes minutes to open it.
+      connectTimeout: 300_000,
       screenshotFailures: false,
       provider: playwright({
         launchOptions: chromiumOptions,
