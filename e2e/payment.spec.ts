@@ -136,14 +136,21 @@ test('Whoever goes back before the payment page has come finds the cart, and goe
 
 test('Whoever has paid and closed the page finds the order confirmed at the next visit', async ({
   page,
+  context,
   gateway,
 }) => {
   const user = await gateway.addUser()
   await goToPayment(page, user)
-  await page.route(/\/order\/checkout\//, route => route.abort())
-  await pay(page)
-  await expect.poll(async () => (await gateway.getUser(user)).orders?.[0]?.isPaid).toBe(true)
-  await page.goto('/order')
-  await expect(page.getByRole('alert').filter({ hasText: confirmed })).toBeVisible()
+  // As its form does, but without the way back to the app.
+  await page.evaluate(async () => {
+    const body = new URLSearchParams({ total: '4.2', outcome: 'Complete' })
+    await fetch(location.href, { method: 'POST', body, redirect: 'manual' })
+  })
+  await page.close()
+  const next = await context.newPage()
+  await next.goto('/order')
+  // The app asks for ten seconds whether the payment has been checked.
+  const notice = next.getByRole('alert').filter({ hasText: confirmed })
+  await expect(notice).toBeVisible({ timeout: 15_000 })
   await expectOnePaid(gateway, user)
 })

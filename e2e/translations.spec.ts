@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
 import { camp } from '@/modules/Core/mockResponse/sites'
+import { press } from './support/press.ts'
 import { expect, test } from './support/test.ts'
 
 const modules = 'src/modules'
@@ -45,20 +46,12 @@ const readPage = async (page: Page) => {
 }
 
 const campusPages = [
-  ...['/', '/services', '/notifications', '/account', '/order', '/order/history', '/order/cart'],
-  ...[
-    '/service_request',
-    '/feedback',
-    '/review',
-    '/events',
-    '/content',
-    '/facilities',
-    '/contacts',
-  ],
-  ...['/faq', '/surveys', '/stamps', '/occupancy', '/accomodation', '/suppliers', '/sites'],
-  ...['/fitbit', '/my_bus'],
+  ...['/home', '/services', '/notifications', '/account', '/faq', '/surveys', '/stamps'],
+  ...['/order', '/order/history', '/order/cart', '/feedback', '/review', '/events', '/content'],
+  ...['/service_request/tutorials', '/service_request', '/facilities', '/contacts', '/suppliers'],
+  ...['/occupancy', '/accomodation', '/sites', '/fitbit', '/my_bus'],
 ]
-const campPages = ['/shop', '/shop/cart', '/orders']
+const campPages = ['/shop/products', '/shop/cart', '/shop/orders']
 
 for (const code of ['de-DE', 'ja-JP']) {
   test.describe(code, () => {
@@ -68,6 +61,7 @@ for (const code of ['de-DE', 'ja-JP']) {
       baseURL,
       gateway,
     }) => {
+      test.slow()
       const english = new Set(listEnglish(code))
       const loading = readTexts(code).get(`${shared} Loading...`) ?? ''
       const users = [
@@ -91,11 +85,14 @@ for (const code of ['de-DE', 'ja-JP']) {
           }, path)
           await expect(page.getByRole('heading').first()).toBeVisible()
           await expect(page.getByText(loading)).toHaveCount(0)
+          expect(new URL(page.url()).pathname).toBe(path)
           const said = await readPage(page)
           const found = said.filter(
             text => english.has(text.toLowerCase()) || /Ref:|[{}]/.test(text),
           )
           strange.push(...found.map(text => `${path}: ${text}`))
+          // Until then, they stand in the place of the requests.
+          if (path.endsWith('tutorials')) await press(page, 'OK')
         }
         await context.close()
       }
