@@ -7,6 +7,11 @@ export const putSiteItems = <Item extends { id: string }>(
   items: Item[],
 ): SiteItems<Item> => {
   const merged = { ...data }
-  for (const item of items) merged[item.id] = { ...merged[item.id], ...item }
-  return { data: merged, list: { ...list, [siteId]: items.map(({ id }) => id) } }
+  const knownIds = new Map(Object.keys(data).map(id => [id.toLowerCase(), id]))
+  const ids = items.map(item => {
+    const id = knownIds.get(item.id.toLowerCase()) ?? item.id
+    merged[id] = { ...merged[id], ...item, id }
+    return id
+  })
+  return { data: merged, list: { ...list, [siteId]: ids } }
 }

@@ -1,4 +1,5 @@
 import { restoreSlice } from '@/helpers/persistence/restoreSlice'
+import { findById } from '@/helpers/records/findById'
 import { getSiteItems } from '@/helpers/siteItems/getSiteItems'
 import { store } from '@/helpers/store/store'
 import { getActiveSite } from '@/modules/Core/api/getActiveSite'
@@ -18,7 +19,7 @@ const getFacilities = (siteId = getActiveSite()?.id) => {
 /** False where the user's site has no such facility, nothing while that is not known. */
 const getFacilityById = (id: string) => {
   if (!getActiveSite()) return
-  const facility = store.getState().Facilities?.data[id]
+  const facility = findById(store.getState().Facilities?.data ?? {}, id)
   if (facility) return facility
   if (getFacilities()) return false
   loadFacilities()

@@ -14,7 +14,6 @@ export const getOne = createApiAction<{ id: string; siteId: string }, ContentAns
       dispatch(keepImage(images[0]))
       dispatch({
         type: 'CONTENT_SUCCESS_ONE',
-        id: item.id,
         item: { ...item, images: images.map(({ id }) => id) },
       })
     },

@@ -15,10 +15,12 @@ import { ContentDetails } from '../components/ContentDetails/ContentDetails'
 export const ContentDetailsContainer = () => {
   const id = decodePart(useParams().id ?? '')
   const userSiteId = useSiteId()
-  // Who goes to another site elsewhere goes on reading.
-  const siteId = useSelector(({ Content }: RootState) => findSiteOf(id, userSiteId, Content?.list))
   const services = useSelector(({ Core }: RootState) => Core.services.list)
   const item = useSelector(({ Content }: RootState) => findById(Content?.data ?? {}, id))
+  // Who goes to another site elsewhere goes on reading.
+  const siteId = useSelector(({ Content }: RootState) =>
+    findSiteOf(item?.id ?? id, userSiteId, Content?.list),
+  )
   const { isAbsent, ...fetching } = useFetch(getOne, { id, siteId }, siteId !== '')
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
   return (

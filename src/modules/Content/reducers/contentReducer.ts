@@ -1,3 +1,4 @@
+import { putSiteItem } from '@/helpers/siteItems/putSiteItem'
 import { putSiteItems } from '@/helpers/siteItems/putSiteItems'
 import type { ContentAction } from '../types/ContentAction'
 import type { ContentState } from '../types/ContentState'
@@ -9,7 +10,7 @@ export const contentReducer = (state = initialState, action: ContentAction): Con
     case 'CONTENT_SUCCESS_HOME':
       return putSiteItems(state, action.siteId, action.list)
     case 'CONTENT_SUCCESS_ONE':
-      return { ...state, data: { ...state.data, [action.id]: action.item } }
+      return { ...state, ...putSiteItem(state, action.item) }
     default:
       return state
   }

@@ -1,4 +1,6 @@
+import { findById } from '@/helpers/records/findById'
 import { getOwn } from '@/helpers/records/getOwn'
+import { putSiteItem } from '@/helpers/siteItems/putSiteItem'
 import { putSiteItems } from '@/helpers/siteItems/putSiteItems'
 import type { EventItem } from '../types/EventItem'
 import type { EventsAction } from '../types/EventsAction'
@@ -8,12 +10,12 @@ export const defaultState: EventsState = { data: {}, list: {}, preferences: [], 
 
 const putEvent = (state: EventsState, event: EventItem) => ({
   ...state,
-  data: { ...state.data, [event.id]: event },
+  ...putSiteItem(state, event),
 })
 
 const keepNewStar = ({ newStars }: EventsState, event: EventItem) => ({
   ...event,
-  isUserInterested: getOwn(newStars, event.id) ?? event.isUserInterested,
+  isUserInterested: findById(newStars, event.id) ?? event.isUserInterested,
 })
 
 export const eventsReducer = (state = defaultState, action: EventsAction): EventsState => {

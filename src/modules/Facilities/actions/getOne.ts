@@ -9,7 +9,7 @@ export const getOne = createApiAction<{ id: string }, Facility>({
   preRequest: mainApi('GET', '/v2/facility'),
   answer: Facility,
   then: {
-    200: (item, dispatch) => dispatch({ type: 'FACILITIES_SUCCESS_ONE', id: item.id, item }),
+    200: (item, dispatch) => dispatch({ type: 'FACILITIES_SUCCESS_ONE', item }),
     other: failWith('Error fetching content details'),
   },
   mock: mockResponse.getOne,

@@ -1,3 +1,4 @@
+import { putSiteItem } from '@/helpers/siteItems/putSiteItem'
 import { putSiteItems } from '@/helpers/siteItems/putSiteItems'
 import type { FacilitiesAction } from '../types/FacilitiesAction'
 import type { FacilitiesState } from '../types/FacilitiesState'
@@ -12,7 +13,7 @@ export const facilitiesReducer = (
     case 'FACILITIES_SUCCESS_ALL':
       return putSiteItems(state, action.siteId, action.facilities)
     case 'FACILITIES_SUCCESS_ONE':
-      return { ...state, data: { ...state.data, [action.id]: action.item } }
+      return { ...state, ...putSiteItem(state, action.item) }
     default:
       return state
   }

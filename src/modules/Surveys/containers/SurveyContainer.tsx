@@ -35,16 +35,21 @@ const loadSurvey = ({ id, siteId }: { id: string; siteId: string }) =>
 
 export const SurveyContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
-  const id = decodePart(useParams().id ?? '')
+  const addressId = decodePart(useParams().id ?? '')
   const state = useHistoryState<{ surveyUrl?: string } | null>()
   const siteId = useSiteId()
   const running = useRunning(postSurvey)
   useLostAnswer(running.length > 0)
   const surveys = useSelector(({ Surveys }: RootState) => Surveys)
-  const { isAnswered, isAbsent, ...fetching } = useFetch(loadSurvey, { id, siteId }, siteId !== '')
+  const { isAnswered, isAbsent, ...fetching } = useFetch(
+    loadSurvey,
+    { id: addressId, siteId },
+    siteId !== '',
+  )
   if (!surveys) return null
 
-  const { name = '', surveyUrl, questions = [] } = findById(surveys.data, id) ?? {}
+  const survey = findById(surveys.data, addressId)
+  const { id = addressId, name = '', surveyUrl, questions = [] } = survey ?? {}
   const url = [surveyUrl, state?.surveyUrl].find(to => isExternalLink({ to }))
   if (url) return <ExternalSurvey url={url} />
   const isEmpty = questions.length === 0

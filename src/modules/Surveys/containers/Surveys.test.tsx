@@ -50,6 +50,23 @@ const getQuestions = () =>
     .elements()
     .map(({ textContent }) => textContent)
 
+test.for([
+  ['AA-BB', 'aa-bb'],
+  ['aa-bb', 'AA-BB'],
+])('a survey is the same as %s in the list and as %s in its details', async ([listed, id]) => {
+  fakeBackEnd({
+    [getList]: json([{ id: listed, name: 'Lunch' }]),
+    [getOne]: json({ ...survey, id }),
+  })
+  await openModule(Surveys, '/surveys')
+  for (const answer of ['', 'Bread']) {
+    await page.getByRole('link', { name: 'Lunch' }).click()
+    await expect.element(page.getByLabelText('Question 4')).toHaveValue(answer)
+    await page.getByLabelText('Question 4').fill('Bread')
+    appHistory.push('/surveys')
+  }
+})
+
 test('asks group by group, and sends what was answered in the order of the answers', async () => {
   const calls = fakeBackEnd({ [getOne]: json(survey), [post]: status(202) })
   await openModule(Surveys, path)

@@ -1,3 +1,5 @@
+import { findById } from '@/helpers/records/findById'
+import { putSiteItem } from '@/helpers/siteItems/putSiteItem'
 import { putSiteItems } from '@/helpers/siteItems/putSiteItems'
 import type { SurveysAction } from '../types/SurveysAction'
 import type { SurveysState } from '../types/SurveysState'
@@ -10,8 +12,8 @@ export const surveysReducer = (state = initialState, action: SurveysAction): Sur
       return { ...state, ...putSiteItems(state, action.siteId, action.surveys) }
     case 'SURVEY_SUCCESS': {
       const { survey } = action
-      const known = state.data[survey.id]
-      return { ...state, data: { ...state.data, [survey.id]: { ...known, ...survey } } }
+      const known = findById(state.data, survey.id)
+      return { ...state, ...putSiteItem(state, { ...known, ...survey }) }
     }
     case 'SURVEY_CHANGED':
       return { ...state, drafts: { ...state.drafts, [action.id]: action.answers } }
