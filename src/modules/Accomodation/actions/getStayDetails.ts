@@ -8,12 +8,15 @@ import { StayItem } from '../types/StayItem'
 interface Args {
   stayId: string
   preferredLanguage?: string
+  /** The address of what was just done, if that is why it is read. */
+  after?: string
 }
 
 export const getStayDetails = createApiAction<Args, StayItem>({
   argConfig: {
     stayId: { toRoute: true },
     preferredLanguage: { toQueryString: true, defaultValue: getLanguageCode },
+    after: {},
   },
   preRequest: mainApi('GET', '/v3/stays/:stayId'),
   answer: StayItem,

@@ -96,9 +96,31 @@ test.for([
   expect(isCalled ? calls[1]?.name : open.mock.lastCall?.[0]).toBe(target)
 })
 
-test('a stay opens by its id, whatever letters the address has', async () => {
-  fakeBackEnd({ 'GET /v3/stays/AA-BB': json({ ...details, id: 'aa-bb' }) })
-  await openModule(Accomodation, '/accomodation/AA-BB/details')
+test('who has checked out, but can’t read the stay, isn’t told that they are checked in', async () => {
+  const answer = { ...details, action: [{ type: 'CheckOut', url: '/do' }] }
+  fakeBackEnd({ [getStay]: json(answer), 'POST /do': json({}) })
+  await openModule(Accomodation, '/accomodation/1/details')
+  await expect.element(page.getByText('CheckedIn')).toBeVisible()
+  fakeBackEnd({ 'POST /do': json({}) }, status(500))
+  await button('Check Out').click()
+  await expect.element(button('Retry')).toBeVisible()
+  expect(page.getByText('CheckedIn').query()).toBeNull()
+  fakeBackEnd({ [getStay]: json({ ...answer, status: 'CheckedOut' }) })
+  await button('Retry').click()
+  await expect.element(page.getByText('CheckedOut')).toBeVisible()
+})
+
+test('a stay is the same whatever letters its id has in address, list and details', async () => {
+  fakeBackEnd({
+    [getStays]: json({ stays: [{ ...stay, id: 'AA-BB' }] }),
+    'GET /v3/stays/AA-BB': json({ ...details, id: 'aa-bb' }),
+    'GET /v3/stays/Aa-Bb': json({ ...details, id: 'aa-bb' }),
+  })
+  await openModule(Accomodation, '/accomodation/Aa-Bb/details')
+  await expect.element(row('Room')).toHaveTextContent('12')
+  appHistory.push('/accomodation')
+  await link('R1 - Lodge').click()
+  await expect.element(button('Leave')).toBeVisible()
   await expect.element(row('Room')).toHaveTextContent('12')
 })
 

@@ -11,6 +11,7 @@ import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { getStayDetails } from '../actions/getStayDetails'
+import { kept } from '../actions/kept'
 import { postCustomAction } from '../actions/postCustomAction'
 import { StayDetails } from '../components/StayDetails/StayDetails'
 import { getActionUrl } from '../helpers/getActionUrl'
@@ -25,7 +26,8 @@ export const StayDetailsContainer = () => {
   const stay = useSelector(({ Accomodation }: RootState) =>
     Accomodation?.list.find(({ id }) => isSameId(id, stayId)),
   )
-  const running = useRunning(postCustomAction)
+  const posts = useRunning(postCustomAction).map(({ url }) => url)
+  const reads = useRunning(getStayDetails).flatMap(({ after }) => after ?? [])
   const { isAbsent, ...fetching } = useFetch(getStayDetails, { stayId, preferredLanguage })
   if (isAbsent) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
 
@@ -33,22 +35,24 @@ export const StayDetailsContainer = () => {
     const url = getActionUrl(action, stayId)
     if (url && action.isUserRedirected) return openExternalUrl(url)
     if (!url) return tellFailure()
-    const { ok, mayHaveArrived } = await dispatch(postCustomAction({ url, stayId }))
-    if (ok) return
-    // It may be done all the same, or have been done before: the stay itself tells.
+    const { ok, mayHaveArrived } = await dispatch(postCustomAction({ url }))
+    // Also after a failure it may be done, or have been done before: the stay itself tells.
     const { ok: isRead, responseData } = await dispatch(
-      getStayDetails({ stayId, preferredLanguage }),
+      getStayDetails({ stayId, preferredLanguage, after: url }),
     )
     if (!isRead) {
+      if (ok || mayHaveArrived) dispatch(kept({ type: 'STAY_OUTDATED', stayId }))
       fetching.onRetry()
-      tellFailure({ mayHaveArrived, isRepeatable: true })
-    } else if (equal({ ...stay, ...responseData }, stay)) tellFailure()
+    }
+    if (ok) return
+    if (!isRead) tellFailure({ mayHaveArrived, isRepeatable: true })
+    else if (equal({ ...stay, ...responseData }, stay)) tellFailure()
   }
 
   return (
     <StayDetails
       stay={{ data: stay, ...fetching }}
-      isRunning={action => running.some(({ url }) => url === getActionUrl(action, stayId))}
+      isRunning={action => [...posts, ...reads].some(url => url === getActionUrl(action, stayId))}
       onRun={run}
     />
   )

@@ -1,3 +1,4 @@
+import { isSameId } from '@/helpers/records/findById'
 import type { AccomodationAction } from '../types/AccomodationAction'
 import type { AccomodationState } from '../types/AccomodationState'
 
@@ -8,7 +9,7 @@ export const accomodationReducer = (
   action: AccomodationAction,
 ): AccomodationState => {
   const { list } = state
-  const find = (id: string) => list.find(stay => stay.id === id)
+  const find = (id: string) => list.find(stay => isSameId(stay.id, id))
   switch (action.type) {
     case 'STAYS_SUCCESS':
       // What only the details tell stays as it was known.
@@ -20,6 +21,14 @@ export const accomodationReducer = (
       return {
         ...state,
         list: known ? list.map(other => (other === known ? merged : other)) : [...list, merged],
+      }
+    }
+    case 'STAY_OUTDATED': {
+      const known = find(action.stayId)
+      const outdated = { status: '', action: undefined }
+      return {
+        ...state,
+        list: list.map(stay => (stay === known ? { ...stay, ...outdated } : stay)),
       }
     }
     default:

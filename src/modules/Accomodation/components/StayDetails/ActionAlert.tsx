@@ -19,13 +19,15 @@ export const ActionAlert = ({
   label,
 }: ActionAlertProps) => {
   const ok = label('ok')
+  // The key of the room is dead from then on.
+  const destroys = type === 'CheckOut'
   return (
     <Alert
       className="popup-warning"
       isOpen={isOpen}
       header={label(runtimeKey(type))}
       message={label(runtimeKey(msgCode), { replace: msgParams })}
-      buttons={isActive ? [label('cancel'), { text: ok, handler: onConfirm }] : [ok]}
+      buttons={isActive ? [label('cancel'), { text: ok, handler: onConfirm, destroys }] : [ok]}
       onDidDismiss={onDismiss}
     />
   )

@@ -76,7 +76,7 @@ const Details = ({ stay, onRetry, isRunning, onRun, label, languageCode }: Detai
       <Card>
         <List items={rows} />
       </Card>
-      {onRetry && <RetryNotification onRetry={onRetry} />}
+      {onRetry && <RetryNotification inheritStyle="mt-M" onRetry={onRetry} />}
       {actions
         .filter(({ msgCode }) => msgCode)
         .map(action => (
