@@ -30,7 +30,7 @@ export const Facility = object({
   openingHours: maybe(listOf(OpeningHoursEntry)),
   /** Only the name says what it is: `getFacilityType` knows the names. */
   facilityType: maybe(object({ name: string() })),
-  menuNote: maybe(string()),
+  menuNote: maybe(plainText),
 })
 export type Facility = InferOutput<typeof Facility>
 

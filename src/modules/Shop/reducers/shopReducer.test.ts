@@ -46,7 +46,8 @@ test('an offering is read in all forms that it may have', () => {
   })
   const item = {
     id: 'a|b',
-    name: 'Coffee',
+    name: 'Caf&eacute; &amp; milk',
+    category: 'Hot &amp; cold',
     displayPrice: '2.40 EUR',
     listImageUrl: 'javascript:void(0)',
     detailImageUrl: 'https://a.example/coffee.jpg',
@@ -54,6 +55,9 @@ test('an offering is read in all forms that it may have', () => {
     allergens: [
       { name: 'Milk', contains: true },
       { name: 'Nuts', contains: false },
+      { name: 'Eggs', contains: 'true' },
+      { name: 'Cr&egrave;me' },
+      'Fish',
     ],
     nutritionFacts: { Calories: '12', saturatedFat: '1g', fat: 0 },
     modifiers: [
@@ -87,10 +91,12 @@ test('an offering is read in all forms that it may have', () => {
   expect(menus[0]?.items).toHaveLength(1)
   expect(menus[0]?.items[0]).toMatchObject({
     id: `a|b|canteen|${today}|lunch`,
+    name: 'Café & milk',
+    category: 'Hot & cold',
     consumerPrice: 2.4,
     thumbnailUrl: 'https://a.example/coffee.jpg',
     portionSize: '200',
-    allergens: ['Milk'],
+    allergens: ['Milk', 'Eggs', 'Crème', 'Fish'],
     nutritionFacts: [
       { key: 'calories', value: '12' },
       { key: 'saturatedFat', value: '1g' },

@@ -4,6 +4,7 @@ import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { textOrNumber } from '@/helpers/answers/textOrNumber'
+import { MenuAllergen } from '@/modules/Order/types/MenuAllergen'
 import { inAnyCase } from './inAnyCase'
 
 const flag = fallback(boolean(), false)
@@ -23,7 +24,7 @@ const facts = {
 const NutritionRecord = object(facts)
 export type NutritionRecord = InferOutput<typeof NutritionRecord>
 
-const allergens = fallback(listOf(object({ name: string(), contains: flag })), [])
+const allergens = fallback(listOf(MenuAllergen), [])
 
 const ModifierValue = object({
   ...facts,
@@ -55,8 +56,8 @@ const FacilityMenuItem = object({
   /** Decimal numbers as texts, such as "14.20", or empty. */
   price: text,
   displayPrice: text,
-  priceInText: text,
-  category: text,
+  priceInText: plainText,
+  category: plainText,
   listImageUrl: text,
   detailImageUrl: text,
   ingredients: plainText,

@@ -10,13 +10,13 @@ import {
 } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
-import { text } from '@/helpers/answers/text'
+import { plainText } from '@/helpers/answers/plainText'
 import { PickupChoice, ShopCartItem, type SubCart, SubCartAddress } from './ShopCart'
 import type { Whole } from './Whole'
 
 const amount = fallback(number(), 0)
 
-export const TaxLine = object({ label: text, applicableOn: amount, amount })
+export const TaxLine = object({ label: plainText, applicableOn: amount, amount })
 export type TaxLine = InferOutput<typeof TaxLine>
 
 /** What the back end makes of an order before it is submitted. */

@@ -18,7 +18,7 @@ const OrderItem = object({
 export const ShopOrder = object({
   orderId: pipe(union([number(), string()]), transform(String)),
   status: text,
-  facilityName: text,
+  facilityName: plainText,
   /** The time at the site. */
   pickupDate: text,
   orderItems: fallback(listOf(OrderItem), []),
