@@ -26,6 +26,8 @@ test('Who scans a place of another site goes there, with all that was written', 
   await expect(page.getByText('You are now at Saltmarsh Hospital')).toBeVisible()
   await expect(page.getByText('Selected Location')).toBeHidden()
   await expect(page.getByRole('button', { name: /^(Select|Navigate) / })).toHaveCount(1)
+  const reads = await gateway.getCalls('GET /v3/servicerequest/locationsearch')
+  expect(reads.filter(({ query }) => query.siteId === 'saltmarsh-hospital')).toHaveLength(1)
   await page.getByRole('button', { name: 'Select Store' }).click()
   await expect(page.getByText('Store, North, Level 1, Maternity')).toBeVisible()
   await expect(page.getByLabel('Summary of the request')).toHaveValue('Broken lamp')

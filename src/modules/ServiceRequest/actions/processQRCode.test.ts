@@ -80,6 +80,7 @@ test.for([
     expect(calls.find(({ name }) => name === search)?.query).toEqual({
       'subscription-key': expect.any(String),
       siteId: site,
+      locationtext: '   ',
       top: '100000',
     })
     expect(store.getState().ServiceRequest?.locations).toMatchObject([{ id: 'room 4' }])

@@ -42,13 +42,13 @@ const getActions = () =>
 test.for<[level: string | undefined, actions: string[][]]>([
   [
     undefined,
-    [['Navigate House A', 'Select Hut'], ['Navigate Floor 1'], ['Navigate East', 'Select East']],
+    [['Navigate House A', 'Select Hut'], ['Navigate Floor 1'], ['Select East', 'Navigate East']],
   ],
   [
     '2',
     [
       ['Navigate House A', 'Select Hut'],
-      ['Navigate Floor 1', 'Select Floor 1'],
+      ['Select Floor 1', 'Navigate Floor 1'],
     ],
   ],
   ['none', [['Navigate House A', 'Select Hut'], ['Navigate Floor 1'], ['Navigate East']]],
@@ -158,6 +158,7 @@ test('another site takes the place away, and nothing else', async () => {
   enterSite('Camp')
   await expect.element(page.getByRole('heading', { name: 'Select a location' })).toBeVisible()
   expect(page.getByText('Selected Location').query()).toBeNull()
+  await expect.element(page.getByText('You have changed location')).toBeVisible()
   await button('Enter location manually').click()
   await userEvent.keyboard('Behind the kitchen{Enter}')
   await expect.element(field('Summary of the request')).toHaveValue('Lamp')

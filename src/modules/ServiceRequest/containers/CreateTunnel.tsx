@@ -5,6 +5,7 @@ import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import type { RootState } from '@/helpers/store/types'
 import { pagePaths } from '../config'
 import { tunnelConfiguration } from '../config/tunnelConfiguration'
+import { getPlaceName } from '../helpers/getPlaceName'
 import type { RequestLocation } from '../types/RequestLocation'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
 import { LocateStepContainer } from './LocateStepContainer'
@@ -28,9 +29,8 @@ export const CreateTunnel = ({ locations, setupOptions }: CreateTunnelProps) => 
   })
   // Whoever goes to another site takes along what they wrote, but not the place.
   const isElsewhere = pathToLocate !== undefined && request.draft.site !== site
-  const draft = isElsewhere
-    ? { ...request.draft, site, myLocation: undefined, roomText: '' }
-    : request.draft
+  const noPlace = { site, myLocation: undefined, roomText: '' }
+  const draft = isElsewhere ? { ...request.draft, ...noPlace } : request.draft
 
   // The site that the form has shown is the one that is meant, wherever the user goes meanwhile.
   const change = (changes: Partial<ServiceRequestDraft>) =>
@@ -48,6 +48,8 @@ export const CreateTunnel = ({ locations, setupOptions }: CreateTunnelProps) => 
           setupOptions={setupOptions}
           path={pathToLocate ?? ''}
           draft={draft}
+          hasLostPlace={isElsewhere && getPlaceName(request.draft) !== ''}
+          onLossRead={() => request.change(noPlace)}
           onChoose={place => {
             request.change({ ...place, site })
             goToNext()

@@ -22,6 +22,9 @@ interface LocateStepContainerProps {
   setupOptions: SetupOptions
   path: string
   draft: ServiceRequestDraft
+  /** The user has gone to another site since they chose a place. */
+  hasLostPlace: boolean
+  onLossRead: () => void
   onChoose: (place: Pick<ServiceRequestDraft, 'myLocation' | 'roomText'>) => void
 }
 
@@ -30,6 +33,8 @@ export const LocateStepContainer = ({
   setupOptions,
   path,
   draft: { myLocation, roomText },
+  hasLostPlace,
+  onLossRead,
   onChoose,
 }: LocateStepContainerProps) => {
   const dispatch = useDispatch<AppDispatch>()
@@ -69,8 +74,11 @@ export const LocateStepContainer = ({
   return (
     <LocateComponent
       returnPath={path}
-      isSiteChanged={qrInfo.isSiteChanged}
-      onSiteNoticeRead={() => dispatch(updateQrInfo({ isSiteChanged: false }))}
+      isSiteChanged={qrInfo.isSiteChanged || hasLostPlace}
+      onSiteNoticeRead={() => {
+        dispatch(updateQrInfo({ isSiteChanged: false }))
+        onLossRead()
+      }}
       locations={found}
       isSearchedOnly={isSearchedOnly}
       searchText={searchText}

@@ -4,7 +4,7 @@ import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
-import { searchLocations } from '../actions/searchLocations'
+import { getAllLocations } from '../actions/getAllLocations'
 import { selectLocations } from '../helpers/selectLocations'
 import type { RequestLocation } from '../types/RequestLocation'
 
@@ -14,10 +14,6 @@ export const useSiteLocations = (setupOptions: SetupOptions): Fetched<RequestLoc
   const locations = useSelector(selectLocations)
   const isSearchedOnly = readSetupOption('disableLocationsTree', setupOptions).isActive
   const isMissing = siteId !== '' && !isSearchedOnly && locations.length === 0
-  const { isAnswered, ...fetched } = useFetch(
-    searchLocations,
-    { siteId, locationtext: '   ', isUserSearch: false },
-    isMissing,
-  )
+  const { isAnswered, ...fetched } = useFetch(getAllLocations, { siteId }, isMissing)
   return { ...fetched, data: isMissing && !isAnswered ? undefined : locations }
 }

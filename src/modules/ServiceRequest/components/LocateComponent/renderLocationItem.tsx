@@ -37,26 +37,26 @@ export const renderLocationItem = (
       <p className="bodySDefault">{getSurroundings(place)}</p>
     </div>
     <div className={styles.actions}>
-      {hasChildren && (
-        <Button
-          look={ButtonLook.TERTIARY}
-          size={ButtonSize.SMALL}
-          suffix={FileTreeIcon}
-          srOnlyText={place.name}
-          onClick={onNavigate}
-        >
-          {label('Ref: Navigate')}
-        </Button>
-      )}
       {canSelect && (
         <Button
-          look={ButtonLook.SECONDARY_INLINE}
+          look={ButtonLook.PRIMARY}
           size={ButtonSize.SMALL}
           suffix={ChevronRightIcon}
           srOnlyText={place.name}
           onClick={onSelect}
         >
           {label('Ref: Select')}
+        </Button>
+      )}
+      {hasChildren && (
+        <Button
+          look={ButtonLook.SECONDARY_INLINE}
+          size={ButtonSize.SMALL}
+          suffix={FileTreeIcon}
+          srOnlyText={place.name}
+          onClick={onNavigate}
+        >
+          {label('Ref: Navigate')}
         </Button>
       )}
     </div>
