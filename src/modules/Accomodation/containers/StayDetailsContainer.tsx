@@ -11,7 +11,6 @@ import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { getStayDetails } from '../actions/getStayDetails'
-import { kept } from '../actions/kept'
 import { postCustomAction } from '../actions/postCustomAction'
 import { StayDetails } from '../components/StayDetails/StayDetails'
 import { getActionUrl } from '../helpers/getActionUrl'
@@ -41,7 +40,7 @@ export const StayDetailsContainer = () => {
       getStayDetails({ stayId, preferredLanguage, after: url }),
     )
     if (!isRead) {
-      if (ok || mayHaveArrived) dispatch(kept({ type: 'STAY_OUTDATED', stayId }))
+      if (ok || mayHaveArrived) dispatch({ type: 'STAY_OUTDATED', stayId })
       fetching.onRetry()
     }
     if (ok) return
