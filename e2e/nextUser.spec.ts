@@ -11,6 +11,12 @@ const change = 'POST /v2/user/password'
 const goTo = (page: Page, path: string) =>
   page.evaluate(path => history.pushState(null, '', path), path)
 
+const fillForm = async (page: Page, oldPassword: string) => {
+  await page.getByLabel('Your old password').fill(oldPassword)
+  await page.getByLabel('Type in your new password *', { exact: true }).fill('Sommer-27')
+  await page.getByLabel('Re-type in your new password').fill('Sommer-27')
+}
+
 for (const { what, held, secondsLeft, count } of [
   { what: 'waits for a renewed sign-in is not sent', held: refresh, secondsLeft: -1, count: 0 },
   { what: 'is on its way stays theirs', held: change, secondsLeft: 3600, count: 1 },
@@ -21,9 +27,7 @@ for (const { what, held, secondsLeft, count } of [
   }) => {
     const [user, next] = [await gateway.addUser(), await gateway.addUser()]
     await signIn(page, user, '/account/password_change')
-    await page.getByLabel('Your old password').fill(user.password)
-    await page.getByLabel('Type in your new password *', { exact: true }).fill('Sommer-27')
-    await page.getByLabel('Re-type in your new password').fill('Sommer-27')
+    await fillForm(page, user.password)
     await gateway.script({ call: held, delay: 4000 })
     await page.evaluate(
       validTill => localStorage.setItem('accessTokenValidTill', String(validTill)),
@@ -44,6 +48,26 @@ for (const { what, held, secondsLeft, count } of [
     expect((await gateway.getUser(next)).password).toBe(next.password)
   })
 }
+
+test('Who has sent nothing is not told that it may have arrived', async ({ page, gateway }) => {
+  const [user, next] = [await gateway.addUser(), await gateway.addUser()]
+  await signIn(page, user, '/account/password_change')
+  await fillForm(page, user.password)
+  await gateway.script({ call: change, delay: 4000 })
+  await page.getByRole('button', { name: 'Change password' }).click()
+  await expect.poll(() => gateway.getCalls(change)).toHaveLength(1)
+  await goTo(page, '/home')
+  await page.reload()
+
+  await goTo(page, '/logout')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await submitLogin(page, next)
+  await expect(page).toHaveURL('/home')
+  await goTo(page, '/account/password_change')
+  await expect(page.getByLabel('Your old password')).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(page.getByText('we don’t know yet whether it worked')).toHaveCount(0)
+})
 
 test('Who signs in late in one window has the others leave what the last user was writing', async ({
   page,

@@ -2,6 +2,8 @@ import { useEffect } from 'react'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { personalStorage } from '@/helpers/persistence/personalStorage'
+import { storeText } from '@/helpers/persistence/storeText'
 
 const key = 'sending'
 /** The form that was sending when the window was loaded anew. */
@@ -40,10 +42,11 @@ export const useLostAnswer = (
   { name, isRepeatable, isSettled }: FormTraits = {},
 ) =>
   useEffect(() => {
-    const form = name ?? appHistory.location.pathname
+    // The next user of this window has sent nothing.
+    const form = personalStorage.getKey(name ?? appHistory.location.pathname)
     if (isSending) {
       forget()
-      sessionStorage.setItem(key, form)
+      storeText(sessionStorage, key, form)
       return forgetAfterCalls
     }
     if (isSettled || lostForm !== form) return

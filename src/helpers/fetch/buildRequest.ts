@@ -9,11 +9,13 @@ export const buildRequest = <Args extends object>(
   {
     argConfig,
     preRequest: { urlConstructor, init },
-  }: Pick<ApiActionConfig<Args, unknown>, 'argConfig' | 'preRequest'>,
+    deed,
+  }: Pick<ApiActionConfig<Args, unknown>, 'argConfig' | 'preRequest' | 'deed'>,
   args: Args,
 ) => {
   const { paramValues, headersArgs, bodyContent } = splitArguments(argConfig, args)
   const url = buildUrl(urlConstructor, argConfig, paramValues)
   const headers = buildHeaders(init.headers, headersArgs, localStorage.getItem('accessToken'))
-  return attachBody({ ...init, url, headers, siteId: getSiteId() }, bodyContent)
+  const request = { ...init, url, headers, siteId: getSiteId(), deed: deed?.(args) }
+  return attachBody(request, bodyContent)
 }

@@ -5,6 +5,7 @@ import { removeCachedResponse } from '@/helpers/cache/removeCachedResponse'
 import { session } from '@/helpers/tokens/session'
 import { fetchInTime } from './fetchInTime'
 import type { ApiRequest } from './types'
+import { unanswered } from './unanswered'
 
 /** The login page of a hotel, or a proxy's, comes in place of any answer. */
 const isWebPage = async (response: Response) =>
@@ -15,8 +16,10 @@ const isWebPage = async (response: Response) =>
 export const fetchAnswer = async (request: ApiRequest) => {
   const cached = await getCachedResponse(request)
   if (cached) return cached
+  const takeAnswer = request.deed ? unanswered.follow(request.deed) : undefined
   const response = await fetchInTime(request, isRead(request.method) ? session.signal : undefined)
   if (response.ok && (await isWebPage(response))) throw new Error('The back end is out of reach')
+  takeAnswer?.(response)
   await (response.ok ? cacheResponse(request, response) : removeCachedResponse(request))
   return response
 }

@@ -7,16 +7,20 @@ import { createResponseHandler } from './createResponseHandler'
 import { fetchUpToDate } from './fetchUpToDate'
 import { tellProgress } from './tellProgress'
 import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
+import { unanswered } from './unanswered'
 
 const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
 
-/** Of a write that has failed, only a refusal says for sure that it was not taken. */
+/**
+ * Of a write that has failed, only a refusal says for sure that it was not taken. It may be the answer
+ * to a second try because the first one was.
+ */
 const sayIfUnclear = <Data>(
   result: ApiResult<Data>,
-  { method }: ApiRequest,
+  { method, deed }: ApiRequest,
   status = 0,
 ): ApiResult<Data> => {
-  const isRefused = status >= 400 && status < 500
+  const isRefused = status >= 400 && status < 500 && !(deed && unanswered.has(deed))
   return result.ok || isRefused || isRead(method) ? result : { ...result, mayHaveArrived: true }
 }
 

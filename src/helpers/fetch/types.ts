@@ -24,6 +24,8 @@ export interface ApiRequest {
   body?: string
   /** Where the user was when it was made. */
   siteId?: string
+  /** As in an `ApiActionConfig`. */
+  deed?: string
 }
 
 /** An answer of the network, of the cache or a canned one. */
@@ -72,6 +74,11 @@ export interface ApiActionConfig<Args extends object, Data> {
   mock?: MockResponse | ((args: Args) => MockResponse) | false
   /** The call needs a usable access token, which is refreshed first where necessary (default true). */
   withAccessToken?: boolean
+  /**
+   * Names what a write does where that can be done only once: after a try without an answer, a
+   * refusal says `mayHaveArrived`, too.
+   */
+  deed?: (args: Args) => string
   /** Only the user who was there when the call was made hears of its answer (default true). */
   isPersonal?: boolean
 }

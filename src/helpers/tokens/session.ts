@@ -1,3 +1,5 @@
+import { unanswered } from '@/helpers/fetch/unanswered'
+
 const key = 'tokenOwner'
 
 let owner = localStorage.getItem(key)
@@ -16,6 +18,7 @@ export const session = {
     controller.abort()
     controller = new AbortController()
     session.id += 1
+    unanswered.forget()
   },
   /** Notes whose tokens come next. Other windows must hear of it before they see them. */
   setOwner: (name: string) => {
