@@ -26,7 +26,7 @@ test('Only the word that is asked for deletes an account: later, or at once with
   await page.goto('/account/delete')
   await word.fill('DELETE')
   await submit.click()
-  await expect(page.getByLabel('Email')).toHaveValue(user.context.email)
+  await expect(page.getByLabel('Email')).toHaveValue('')
   await page.goto('/account')
   await expect(page).toHaveURL('/access/login')
 })
@@ -35,16 +35,23 @@ test('A deletion without an answer is not called unsent: the account may be gone
   page,
   gateway,
 }) => {
-  await signIn(page, await gateway.addUser(), '/account/delete')
-  const results = [
-    [{ status: 422 }, 'was not submitted'],
-    [{ lost: true }, 'we don’t know yet whether it worked'],
-  ] as const
-  for (const [result, message] of results) {
-    await gateway.script({ call, ...result })
+  const user = await gateway.addUser()
+  await signIn(page, user, '/account/delete')
+  const submit = async () => {
     await page.getByPlaceholder('Write "DELETE"').fill('DELETE')
     await page.getByRole('button', { name: 'Delete my account' }).click()
-    await expect(page.getByText(message)).toBeVisible()
-    await page.goBack()
   }
+  await gateway.script({ call, status: 422 })
+  await submit()
+  await expect(page.getByText('was not submitted')).toBeVisible()
+  await page.goBack()
+  await gateway.script({ call, status: 504, late: 1500 })
+  await submit()
+  await expect(page.getByText('we don’t know yet whether it worked')).toBeVisible()
+
+  await expect.poll(() => gateway.getUser(user).catch(() => 'gone')).toBe('gone')
+  await page.goBack()
+  await submit()
+  await expect(page.getByText('Your account has probably been deleted')).toBeVisible()
+  await expect(page.getByLabel('Email')).toHaveValue(user.context.email)
 })

@@ -34,6 +34,7 @@ test('A guest registers for a page that is closed to guests, and gets back to it
   )
 
   await page.getByLabel('Email').fill('gus@site.example')
+  await gateway.script({ call: 'POST /v2/user/guesttoregisteruser', lost: true })
   await page.getByRole('button', { name: 'Sign up' }).click()
   await expect(page.getByText('You will soon receive a verification email')).toBeVisible()
   const closedPage = page.waitForURL('/stamps')

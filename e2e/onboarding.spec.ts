@@ -56,7 +56,7 @@ test('A site that could not be joined leaves the choice open', async ({ page, ga
   await page.getByRole('button', { name: "Let's go" }).click()
   await page.getByRole('button', { name: 'Retry' }).click()
 
-  await gateway.script({ call: 'POST /v4/users/activesite', status: 500 })
+  await gateway.script({ call: 'POST /v4/users/activesite', status: 403 })
   await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
   await expect(page.getByRole('alert')).toHaveText('Something went wrong')
   await page
@@ -65,7 +65,7 @@ test('A site that could not be joined leaves the choice open', async ({ page, ga
     .getByRole('link', { name: 'See details' })
     .click()
   await expect(page.getByText('2 Harbour Walk, Bristol')).toBeVisible()
-  await gateway.script({ call: 'POST /v4/users/activesite', status: 500 })
+  await gateway.script({ call: 'POST /v4/users/activesite', status: 403 })
   await page.getByRole('button', { name: 'Select this site' }).click()
   await expect(page.getByRole('alert')).toHaveText('Something went wrong')
   await page.goBack()
@@ -75,4 +75,21 @@ test('A site that could not be joined leaves the choice open', async ({ page, ga
   await expect(page).toHaveURL('/home')
   await page.goBack()
   await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
+})
+
+test('Who joins a site while the line breaks is there, as soon as the back end says so', async ({
+  page,
+  gateway,
+}) => {
+  const call = 'POST /v4/users/activesite'
+  await signIn(page, await gateway.addUser(newcomer))
+  await page.getByRole('button', { name: "Let's go" }).click()
+  await gateway.script({ call, status: 504, late: 5000 })
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('alert')).toContainText('we don’t know yet whether it worked')
+  await gateway.script({ call, lost: true })
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page).toHaveURL('/home')
+  const calls = (await gateway.getCalls()).map(({ call }) => call)
+  expect(calls.slice(calls.lastIndexOf(call))).toContain('POST /v2/oauth/token')
 })

@@ -9,7 +9,7 @@ test('A user goes to another site, and finds the way back among the last ones', 
   await signIn(page, await gateway.addUser({ siteIds }))
   await page.getByRole('link', { name: 'Rivage Campus' }).click()
 
-  await gateway.script({ call: 'POST /v4/users/activesite', status: 500 })
+  await gateway.script({ call: 'POST /v4/users/activesite', status: 403 })
   await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
   await expect(page.getByRole('alert')).toHaveText('Something went wrong')
   await expect(page).toHaveURL('/sites')
@@ -87,7 +87,7 @@ test('After a change that broke off, the app finds out at which site the user is
   await page.getByRole('link', { name: 'Rivage Campus' }).click()
   await gateway.script({ call, status: 500, times: 'always' })
   await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
-  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
+  await expect(page.getByRole('alert')).toContainText('we don’t know yet whether it worked')
   await page.getByRole('link', { name: 'Home' }).click()
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
 

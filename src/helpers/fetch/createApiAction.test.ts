@@ -217,6 +217,25 @@ test.for<[what: string, answer: () => Promise<Response>, mayHaveArrived: true | 
   expect(result.mayHaveArrived).toBe(mayHaveArrived)
 })
 
+test.for([
+  ['after a try without an answer proves nothing', [cut, answerWith(400), answerWith(400)], true],
+  ['of the first try holds, also for the next', [answerWith(400), answerWith(400)], undefined],
+  ['after a success holds', [cut, answerWith(204), answerWith(400)], undefined],
+] as const)('where something can be done only once, a refusal %s', async ([, answers, unclear]) => {
+  const closeAccount = createApiAction({
+    argConfig: {},
+    preRequest: mainApi('POST', '/v2/closing'),
+    deed: () => 'closing',
+    then: { other: () => {} },
+  })
+  const results = []
+  for (const answer of answers) {
+    backEnd.mockImplementation(answer)
+    results.push(await store.dispatch(closeAccount()))
+  }
+  expect(results.at(-1)?.mayHaveArrived).toBe(unclear)
+})
+
 test('without the JSON that it announces, an answer is enough for a write, not for a read', async () => {
   const headers = { 'Content-Type': 'application/json' }
   backEnd.mockImplementation(async (_, { method }) =>

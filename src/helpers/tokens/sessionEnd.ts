@@ -2,8 +2,10 @@ const key = 'sessionEnded'
 
 /** Tells a sign-in that has ended by itself from a logout: its owner may come back. */
 export const sessionEnd = {
-  note: () => localStorage.setItem(key, 'true'),
+  /** The account may have been deleted by a try without an answer. */
+  note: (isDeleted = false) => localStorage.setItem(key, isDeleted ? 'deleted' : 'true'),
   forget: () => localStorage.removeItem(key),
   /** For when nobody is signed in. Only a logout takes away a token that has run out. */
+  isByDeletion: () => localStorage.getItem(key) === 'deleted',
   isByItself: () => Boolean(localStorage.getItem(key) ?? localStorage.getItem('accessToken')),
 }

@@ -16,4 +16,5 @@ export const changePassword = createApiAction<Passwords>({
     204: () => {},
     other: failWith('Error changing password'),
   },
+  deed: () => 'password',
 })

@@ -14,6 +14,8 @@ interface ConvertedGuest extends NewUser {
 /** `Message` holds words for the user. */
 const Refusal = fallback(object({ Message: maybe(string()) }), {})
 
+export const getRegistration = (email?: string | null) => `registration ${email?.toLowerCase()}`
+
 export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest>({
   argConfig: {
     email: { toBody: true },
@@ -33,5 +35,6 @@ export const convertGuestToRegisteredUsers = createApiAction<ConvertedGuest>({
       }),
     other: failWith('Error converting guest to registered user'),
   },
+  deed: ({ email }) => getRegistration(email),
   mock: mockResponse.convertGuestToRegisteredUsers,
 })

@@ -5,6 +5,8 @@ import { mockResponse } from '../mockResponse'
 
 const succeed = () => {}
 
+export const accountDeletion = 'deletion'
+
 /** Status 200 means that the account is gone, 202 and 204 that it will be. */
 export const deleteAccount = createApiAction<object>({
   argConfig: {},
@@ -15,5 +17,6 @@ export const deleteAccount = createApiAction<object>({
     204: succeed,
     other: failWith('Error account deletion'),
   },
+  deed: () => accountDeletion,
   mock: mockResponse.deleteAccount,
 })

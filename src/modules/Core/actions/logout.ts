@@ -1,5 +1,6 @@
 import { AppCache } from '@/helpers/cache/AppCache'
 import { device } from '@/helpers/device/device'
+import { unanswered } from '@/helpers/fetch/unanswered'
 import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
@@ -7,6 +8,7 @@ import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { session } from '@/helpers/tokens/session'
 import { sessionEnd } from '@/helpers/tokens/sessionEnd'
 import { userMigration } from '../helpers/userMigration'
+import { accountDeletion } from './deleteAccount'
 import { unregisterPushNotification } from './unregisterPushNotification'
 
 const longestGoodbyeSeconds = 5
@@ -35,9 +37,10 @@ export const logout =
     isLeaving = false
 
     const mayReturn = isRefused && !getState().Core.user.isGuest
+    const isDeleted = unanswered.has(accountDeletion)
     session.end()
     userMigration.current = undefined
-    if (mayReturn) sessionEnd.note()
+    if (mayReturn) sessionEnd.note(isDeleted)
     else sessionEnd.forget()
     removeTokens()
     AppCache.flush()

@@ -25,6 +25,7 @@ export const resetEmail = createApiAction<NewPassword>({
     202: () => {},
     other: failWith('Error setting a new password'),
   },
+  deed: ({ id }) => `reset ${id}`,
   mock: mockResponse.resetEmail,
   withAccessToken: false,
 })

@@ -86,7 +86,7 @@ test.for([
 })
 
 test('a mobile number that is refused stays, with the reason, until it is mended', async () => {
-  const answers = [500, 202]
+  const answers = [400, 202]
   const getCalls = await open('/account', {
     'POST /v2/user/context': () => status(answers.shift() ?? 500)(),
   })
@@ -109,8 +109,27 @@ test('a mobile number that is refused stays, with the reason, until it is mended
   expect(getCalls().map(({ body }) => body)).toEqual(Array(2).fill({ mobile: '+1234567' }))
 })
 
+test('a mobile number whose answer got lost is looked up before anybody hears of it', async () => {
+  const mobile = '+1234567'
+  let stored = userContext
+  await open('/account', {
+    'POST /v2/user/context': status(504),
+    'GET /v2/user/context': () => Response.json(stored),
+  })
+  const row = page.getByRole('button', { name: 'Mobile number' })
+  const field = page.getByRole('textbox')
+  await row.click()
+  await field.fill(mobile)
+  await button('Confirm').click()
+  await expect.element(field).toHaveAccessibleDescription(/we don’t know yet/)
+  stored = { ...userContext, mobile }
+  await button('Confirm').click()
+  await expect.element(row).toHaveTextContent(mobile)
+  await expect.element(field).not.toBeInTheDocument()
+})
+
 test('answers that the back end refuses are still there on the next visit', async () => {
-  const codes = [500, 202]
+  const codes = [400, 202]
   const getCalls = await open(
     '/account/communication_preferences',
     { 'POST /v2/user/communicationpreferenceslite': () => status(codes.shift() ?? 500)() },
@@ -160,10 +179,18 @@ test('a password that the back end does not take is still there for another atte
 })
 
 test('nobody is told that a password is still the old one while that is not known', async () => {
-  await open('/account/password_change', { [passwordChange]: status(500) })
-  await page.getByLabelText('Your old password').fill('Welcome-1')
+  const refusal = Response.json({ Detail: 'Old Password is not valid' }, { status: 400 })
+  const answers = [new Response(null, { status: 500 }), refusal]
+  await open('/account/password_change', {
+    [passwordChange]: () => answers.shift() ?? Response.error(),
+  })
+  const oldPassword = page.getByLabelText('Your old password')
+  await oldPassword.fill('Welcome-1')
   await typePasswords('Sommer-27', 'Sommer-27')
   await expect.element(page.getByText('we don’t know yet whether it worked')).toBeVisible()
+  await button('Change password').click()
+  await button('Change password').click()
+  await expect.element(oldPassword).toHaveAccessibleDescription(/last try may have worked/)
 })
 
 test('a wrong old password or confirmation keeps the user, and what was typed, on the form', async () => {

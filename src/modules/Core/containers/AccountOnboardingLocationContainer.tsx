@@ -9,8 +9,11 @@ import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { useSiteCode } from '@/modules/Sites/context/useSiteCode'
 import { getPublicSites } from '../actions/getPublicSites'
-import { updateSiteAndContract } from '../actions/updateSiteAndContract'
-import { AccountOnboardingLocation } from '../components/AccountOnboardingLocation/AccountOnboardingLocation'
+import { enterFirstSite, updateSiteAndContract } from '../actions/updateSiteAndContract'
+import {
+  AccountOnboardingLocation,
+  type Failure,
+} from '../components/AccountOnboardingLocation/AccountOnboardingLocation'
 import { pagePaths } from '../config/pagePaths'
 
 const selectHasContract = ({ Core }: RootState) => Boolean(Core.user.contract?.id)
@@ -20,19 +23,23 @@ export const AccountOnboardingLocationContainer = () => {
   const { getState } = useStore<RootState>()
   const hasContract = useSelector(selectHasContract)
   const sites = useSelector(({ Core }: RootState) => Core.sites.list)
-  const isJoining = useRunning(updateSiteAndContract).length > 0
+  const isChanging = useRunning(updateSiteAndContract).length > 0
   const { isAnswered, ...fetching } = useFetch(getPublicSites, {})
   const { site: siteId } = useQueryParams()
   const listSettings = useListSettings()
-  const [hasFailed, setHasFailed] = useState(false)
+  const [isJoining, setIsJoining] = useState(false)
+  const [failure, setFailure] = useState<Failure>()
 
   const join = async ({ id }: { id: string }) => {
-    await dispatch(updateSiteAndContract({ siteId: id }))
-    setHasFailed(!selectHasContract(getState()))
+    setIsJoining(true)
+    const { mayHaveArrived } = await dispatch(updateSiteAndContract({ siteId: id }))
+    if (mayHaveArrived) await dispatch(enterFirstSite(id))
+    setFailure(selectHasContract(getState()) ? undefined : { mayHaveArrived })
+    setIsJoining(false)
   }
   const siteCode = useSiteCode(join)
 
-  if (isJoining) return <LoadingPage />
+  if (isChanging || isJoining) return <LoadingPage />
   if (hasContract) return <Redirect to={pagePaths.Home} replace />
   return (
     <AccountOnboardingLocation
@@ -41,7 +48,7 @@ export const AccountOnboardingLocationContainer = () => {
       siteId={siteId}
       siteCode={siteCode}
       onSiteSelection={join}
-      hasFailed={hasFailed}
+      failure={failure}
     />
   )
 }

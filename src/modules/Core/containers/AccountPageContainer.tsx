@@ -1,17 +1,16 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { RootState } from '@/helpers/store/types'
 import { getIdentityContext } from '../actions/getIdentityContext'
-import { updateUserContext } from '../api/updateUserContext'
 import { AccountPage } from '../components/AccountPage/AccountPage'
 import { getAccountPageConfig } from '../config/getAccountPageConfig'
 import { languages } from '../config/languages'
 import { isSSOUser } from '../helpers/singleSignOn/isSSOUser'
 import { useLogout } from './useLogout'
+import { useMobileChange } from './useMobileChange'
 
 export const AccountPageContainer = () => {
-  const dispatch = useDispatch<AppDispatch>()
   const { user, identity, context, legalDocs } = useSelector(({ Core }: RootState) => Core)
   const languageCode = useSelector(({ Shared }: RootState) => Shared.language.currentLanguageCode)
   const { email = '', acknowledgements = [] } = user
@@ -30,10 +29,7 @@ export const AccountPageContainer = () => {
       languageName={languages.find(({ code }) => code === languageCode)?.name}
       hasPassword={!isSSOUser(identity ?? null)}
       hasImprint={Boolean(legalDocs.list?.some(({ type }) => type.value === imprint))}
-      updateMobile={async mobile => {
-        const { ok = false } = await dispatch(updateUserContext({ mobile }))
-        return ok
-      }}
+      updateMobile={useMobileChange()}
       {...useLogout()}
     />
   )

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { is, literal, object } from 'valibot'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
-import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
@@ -38,21 +37,24 @@ export const AccountPasswordChangeContainer = ({
   const change = async (passwords: Passwords) => {
     const { pathname } = appHistory.location
     const { password, currentPassword } = passwords
-    const { ok, mayHaveArrived, responseData } = await dispatch(
+    const result = await dispatch(
       changePassword({ password, old_password: isOldPasswordAsked ? currentPassword : undefined }),
     )
+    const { ok, mayHaveArrived, responseData } = result
     if (appHistory.location.pathname !== pathname) {
-      if (mayHaveArrived) tellFailure({ mayHaveArrived, isRepeatable: true })
-      else if (!ok) tellUnsaved()
-      return true
+      if (!ok) tellUnsaved(result)
+      return
     }
-    if (!ok && is(WrongPassword, responseData)) return false
+    if (!ok && is(WrongPassword, responseData)) {
+      return mayHaveArrived
+        ? 'Ref: Old password may have changed'
+        : 'Ref: Old password does not match'
+    }
     if (ok) appHistory.replace(pagePaths.AccountPasswordChangeSuccess)
     else {
       setRefused(passwords)
       appHistory.push(pagePaths.AccountPasswordChangeFailure, { mayHaveArrived })
     }
-    return true
   }
 
   return (

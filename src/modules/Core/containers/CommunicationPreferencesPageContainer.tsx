@@ -23,9 +23,9 @@ export const CommunicationPreferencesPageContainer = ({
   const apply = async (preferences: CommunicationPreferences) => {
     setUnsaved(preferences)
     appHistory.push(pagePaths.Account)
-    const { ok } = await dispatch(updateCommunicationPreferences(preferences))
-    if (ok) setUnsaved()
-    else tellUnsaved()
+    const result = await dispatch(updateCommunicationPreferences(preferences))
+    if (result.ok) setUnsaved()
+    else tellUnsaved(result)
   }
 
   return <CommunicationPreferencesPage preferences={unsaved ?? saved ?? {}} onApply={apply} />

@@ -23,8 +23,8 @@ export const LanguagePageContainer = () => {
     appHistory.push(pagePaths.Account)
     // The frame around all pages stays.
     switchTexts()
-    const { ok } = await dispatch(updateUserContext({ preferredLanguageCode: code }))
-    if (!ok) tellUnsaved()
+    const result = await dispatch(updateUserContext({ preferredLanguageCode: code }))
+    if (!result.ok) tellUnsaved(result)
   }
 
   return <LanguagePage currentLanguage={languageCode} applyLanguage={apply} />

@@ -43,6 +43,7 @@ const LoginPageContainer = () => {
   const login = useLogin({ findGeoCode: geography.findGeoCode, onLoggedIn: goOn })
   const [isSignedIn] = useState(hasSession)
   const [hasSessionEnded] = useState(sessionEnd.isByItself)
+  const [isDeleted] = useState(sessionEnd.isByDeletion)
   const state = useHistoryState<LoginState | null>()
 
   useEffect(() => {
@@ -62,6 +63,7 @@ const LoginPageContainer = () => {
       geography={geography}
       notification={state?.notification}
       hasSessionEnded={hasSessionEnded}
+      isDeleted={isDeleted}
     />
   )
 }

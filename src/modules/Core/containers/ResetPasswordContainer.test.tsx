@@ -41,11 +41,16 @@ test.for([
   ])
 })
 
-test('a password that may have been taken is not called refused', async () => {
-  fakeBackEnd({})
+test('a password that may have been taken is not called refused, also by the next try', async () => {
+  const codes = [500, 400]
+  fakeBackEnd({
+    'PUT /accounts/v1/account/password/reset': () => status(codes.shift() ?? 500)(),
+  })
   await open()
   await choosePassword('Sommer-27', 'Sommer-27')
-  await expect.element(page.getByText('we don’t know yet whether it worked')).toBeVisible()
+  await page.getByRole('button', { name: 'Reset your password' }).click()
+  await choosePassword('Sommer-27', 'Sommer-27')
+  await expect.element(page.getByText('log in with your new password')).toBeVisible()
   await expect.element(page.getByText('Password reset fail')).not.toBeInTheDocument()
 })
 

@@ -35,7 +35,7 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
 
   const enter = useEffectEvent(async (id: string) => {
     if (id === siteId) return setEnd('arrived')
-    if (!(await dispatch(goToSite(id)))) return setEnd('refused')
+    if (!(await dispatch(goToSite(id))).ok) return setEnd('refused')
     dispatch(setSiteChanged())
     setEnd('arrived')
   })

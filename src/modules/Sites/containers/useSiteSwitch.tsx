@@ -14,9 +14,9 @@ export const useSiteSwitch = (goOn: (path: string) => void) => {
 
   const switchSite = async ({ id }: { id: string }) => {
     const { pathname } = appHistory.location
-    const isThere = await dispatch(goToSite(id))
+    const { ok, mayHaveArrived } = await dispatch(goToSite(id))
     // This page is gone while the new site comes: the message must do without it.
-    if (!isThere) return tellFailure()
+    if (!ok) return tellFailure({ mayHaveArrived, isRepeatable: true })
     const { pathname: current, state } = appHistory.location
     if (current !== pathname) return
     const { onSwitchSitePath = '/' }: SiteChoiceState = state ?? {}

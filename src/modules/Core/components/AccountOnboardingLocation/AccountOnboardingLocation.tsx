@@ -2,6 +2,7 @@ import { Notification, NotificationLook } from '@/components/molecules/Notificat
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { getFailureText } from '@/helpers/errors/getFailureText'
+import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { LocationListPage } from '@/modules/Sites/context/LocationListPage'
 import { SiteDetails } from '@/modules/Sites/context/SiteDetails'
@@ -10,6 +11,8 @@ import { pagePaths } from '../../config/pagePaths'
 import { withLang } from '../../context/withLang'
 import type { Site } from '../../types/Site'
 
+export type Failure = Pick<ApiResult<unknown>, 'mayHaveArrived'>
+
 interface AccountOnboardingLocationProps extends ListSettingsProps {
   sites: Fetched<Site[]>
   /** The one that the user looks at, instead of at the list. */
@@ -17,19 +20,21 @@ interface AccountOnboardingLocationProps extends ListSettingsProps {
   siteCode: ReturnType<typeof useSiteCode>
   onSiteSelection: (site: { id: string }) => void
   /** The site that the user chose last did not become theirs. */
-  hasFailed: boolean
+  failure?: Failure
 }
 
 const View = ({
   siteId,
   siteCode,
-  hasFailed,
+  failure,
   label,
   languageCode: _,
   ...choice
 }: AccountOnboardingLocationProps & LangProps<'Core', 'AccountOnboardingLocation'>) => {
-  const notice = hasFailed && (
-    <Notification look={NotificationLook.ERROR}>{label(getFailureText())}</Notification>
+  const notice = failure && (
+    <Notification look={NotificationLook.ERROR}>
+      {label(failure.mayHaveArrived ? 'Ref: No answer' : getFailureText())}
+    </Notification>
   )
   const listPath = pagePaths.OnboardingLocation
   if (siteId) {

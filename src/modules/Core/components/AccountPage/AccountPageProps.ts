@@ -2,6 +2,8 @@ import type { LangProps } from '@/helpers/languages/types'
 import type { getAccountPageConfig } from '../../config/getAccountPageConfig'
 import type { CoreUser } from '../../types/CoreState'
 
+type MobileError = 'Ref: Error message' | 'Ref: No answer' | 'No internet connection'
+
 export interface AccountPageProps extends ReturnType<typeof getAccountPageConfig> {
   user: CoreUser
   siteName: string | undefined
@@ -10,8 +12,8 @@ export interface AccountPageProps extends ReturnType<typeof getAccountPageConfig
   /** False for those who sign in at their organisation. */
   hasPassword: boolean
   hasImprint: boolean
-  /** False when the back end did not take the number. */
-  updateMobile: (mobile: string) => Promise<boolean>
+  /** Says why the number is not the user's yet, if it isn't. */
+  updateMobile: (mobile: string) => Promise<MobileError | undefined>
   isLeaving: boolean
   leave: () => void
 }

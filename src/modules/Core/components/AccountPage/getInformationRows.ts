@@ -13,7 +13,8 @@ export const getInformationRows = (
   const { firstName = '', lastName = '', email, mobile, isGuest } = user
   const changeMobile = async (typed: string) => {
     if (!isPhoneNumber(typed)) return label('Enter a valid phone number')
-    if (!(await updateMobile(typed))) return label('Ref: Error message')
+    const error = await updateMobile(typed)
+    if (error) return label(error)
   }
   return [
     {

@@ -1,6 +1,8 @@
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { showToast } from '@/components/molecules/Toast/showToast'
+import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { getFailureText } from '@/helpers/errors/getFailureText'
+import type { ApiResult } from '@/helpers/fetch/types'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 
@@ -9,5 +11,8 @@ const View = ({ label }: LangProps<'Core', 'AccountPasswordChangeFailure'>) =>
 
 const Message = withLang(['AccountPasswordChangeFailure'])(View)
 
-/** For changes whose page has been left before the back end has answered. */
-export const tellUnsaved = () => showToast('error', <Message />, ErrorFilledIcon)
+/** For changes whose page has been left before the back end has answered: takes what the call came to. */
+export const tellUnsaved = ({ mayHaveArrived }: ApiResult<unknown>) =>
+  mayHaveArrived
+    ? tellFailure({ mayHaveArrived, isRepeatable: true })
+    : showToast('error', <Message />, ErrorFilledIcon)

@@ -20,13 +20,15 @@ export interface Passwords extends NewPassword {
   currentPassword: string
 }
 
+type OldPasswordError = 'Ref: Old password does not match' | 'Ref: Old password may have changed'
+
 interface AccountPasswordChangeProps {
   /** What was typed before, when it could not be saved. */
   typed?: Passwords
   /** Not every brand asks for the old one. */
   isOldPasswordAsked: boolean
-  /** False when the old password was not the right one. */
-  changePassword: (passwords: Passwords) => Promise<boolean>
+  /** Says what is wrong with the old password, if it is that. */
+  changePassword: (passwords: Passwords) => Promise<OldPasswordError | undefined>
 }
 
 const View = ({
@@ -39,9 +41,8 @@ const View = ({
   const submit = form.handleSubmit(async entered => {
     const values = trimFormValues(entered)
     if (!isConfirmed(values, form.setError, label)) return
-    if (await changePassword(values)) return
-    const message = label('Ref: Old password does not match')
-    form.setError('currentPassword', { message }, { shouldFocus: true })
+    const error = await changePassword(values)
+    if (error) form.setError('currentPassword', { message: label(error) }, { shouldFocus: true })
   })
 
   return (

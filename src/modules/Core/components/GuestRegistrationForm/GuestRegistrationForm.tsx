@@ -18,10 +18,13 @@ import { GuestFields } from './GuestFields'
 import styles from './GuestRegistrationForm.module.css'
 import { getGuestPurpose } from './getGuestPurpose'
 
+/** "unclear": the account may have been made all the same. */
+type Problem = LoginError | 'unclear'
+
 interface GuestRegistrationFormProps {
   /** The path of the page that a guest can't open. */
   origin: string
-  register: (user: NewUser) => Promise<LoginError | undefined>
+  register: (user: NewUser) => Promise<Problem | undefined>
   isRegistering: boolean
   /** Why the back end has refused the registration, in its own words. */
   refusal: string | undefined
@@ -50,7 +53,7 @@ const View = ({
   const [mode, setMode] = useState<(typeof modes)[number]>('Register')
   const [isAlertOpen, setIsAlertOpen] = useState(false)
   const [isSubmitting, setIsSubmitting] = useState(false)
-  const [problem, setProblem] = useState<LoginError>()
+  const [problem, setProblem] = useState<Problem>()
   const isNewUser = mode === 'Register'
   const { title, reason } = getGuestPurpose(origin)
   const { isValid, missingInfo } = checkRequiredFields<string>(
@@ -67,6 +70,7 @@ const View = ({
   const messages = {
     refused: isNewUser ? refusal : label('Ref: error, incorrect credentials'),
     failed: label(getFailureText()),
+    unclear: label('Ref: Log in to find out'),
   }
   const changeMode = (name: typeof mode) => {
     setMode(name)

@@ -26,6 +26,8 @@ interface LoginPageProps {
   notification: LoginState['notification']
   /** By itself: the user comes back to what they have begun. */
   hasSessionEnded: boolean
+  /** The account is probably gone. */
+  isDeleted: boolean
 }
 
 const View = ({
@@ -34,6 +36,7 @@ const View = ({
   geography: { geographies, currentGeoCode, failureKey, chooseGeography },
   notification,
   hasSessionEnded,
+  isDeleted,
   label,
 }: LoginPageProps & LangProps<'Core', 'LoginPage'>) => {
   const [isAlertOpen, setIsAlertOpen] = useState(false)
@@ -87,7 +90,7 @@ const View = ({
       {notification && <Notification {...notification} dismissable inheritStyle="mb-M" />}
       {hasSessionEnded && !notification && (
         <Notification look={NotificationLook.INFO} inheritStyle="mb-M">
-          {label('Ref: Session ended')}
+          {label(isDeleted ? 'Ref: Account may be deleted' : 'Ref: Session ended')}
         </Notification>
       )}
       {error && (

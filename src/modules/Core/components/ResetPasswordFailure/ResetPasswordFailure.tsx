@@ -9,16 +9,15 @@ import { openLoginPage } from '../../helpers/openLoginPage'
 
 const ResetPasswordFailure = ({ label }: LangProps<'Core', 'ResetPasswordFailure'>) => {
   const isUnclear = useMayHaveArrived()
+  const logIn = { label: label('Go to login page'), action: openLoginPage }
+  const retry = { label: label('Reset your password'), action: appHistory.goBack }
   return (
     <NoticePage
       withNavBar={false}
       img={<FailureIllustration />}
       title={label(isUnclear ? 'Something went wrong' : 'Password reset fail')}
-      note={label(isUnclear ? 'Ref: No answer' : getFailureText('Ref: Error'))}
-      actions={[
-        { label: label('Reset your password'), action: appHistory.goBack },
-        { label: label('Go to login page'), action: openLoginPage },
-      ]}
+      note={label(isUnclear ? 'Ref: Log in to find out' : getFailureText('Ref: Error'))}
+      actions={isUnclear ? [logIn, retry] : [retry, logIn]}
     />
   )
 }
