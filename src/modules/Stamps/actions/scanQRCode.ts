@@ -4,14 +4,14 @@ import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { StampCollection } from '../types/StampCollection'
 
-interface Args {
+export interface ScannedCode {
   siteId: string
   /** What the code at the till says. */
   qrCode: string
 }
 
 /** Adds a stamp. A code that is none is answered with 400. */
-export const scanQRCode = createApiAction<Args, StampCollection>({
+export const scanQRCode = createApiAction<ScannedCode, StampCollection>({
   argConfig: { siteId: { toQueryString: true }, qrCode: { toQueryString: true } },
   preRequest: foodOrderingApi('POST', '/v1/user/qr-code/submit'),
   answer: StampCollection,

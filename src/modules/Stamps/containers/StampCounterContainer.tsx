@@ -1,29 +1,34 @@
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
+import { useIsPageVisible } from '@/components/hooks/useIsPageVisible'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { useRunning } from '@/helpers/fetch/useRunning'
+import { getOwn } from '@/helpers/records/getOwn'
 import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
-import type { RootState } from '@/helpers/store/types'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { addStamp } from '../actions/addStamp'
 import { getStamps } from '../actions/getStamps'
-import { redeemStamps } from '../actions/redeemStamps'
-import { scanQRCode } from '../actions/scanQRCode'
+import { noteRedemption, redeemReward } from '../actions/redeemReward'
 import { StampCounter } from '../components/StampCounter/StampCounter'
-import { useCardChanges } from './useCardChanges'
 
 export const StampCounterContainer = () => {
   const siteId = useSiteId()
-  const collections = useSelector(({ Stamps }: RootState) => Stamps?.collections)
+  const dispatch = useDispatch<AppDispatch>()
+  const { collections, redemptions = {} } = useSelector(({ Stamps }: RootState) => Stamps) ?? {}
+  const isVisible = useIsPageVisible()
   const collection = useKnownOfSite(getStamps, collections)
   const isReading = useRunning(getStamps).length > 0
-  const isChanging = [...useRunning(scanQRCode), ...useRunning(redeemStamps)].length > 0
-  const changes = useCardChanges(siteId, collection.data?.stampsCollected)
+  const isChanging = [...useRunning(addStamp), ...useRunning(redeemReward)].length > 0
   return (
     <StampCounter
-      {...changes}
       // What goes on at one site ends with the next one.
       key={siteId}
       collection={collection}
       isChanging={isChanging}
       isBusy={isChanging || isReading}
+      isTimeDue={isVisible && getOwn(redemptions, siteId) === 'redeemed'}
+      onTimeBegun={() => dispatch(noteRedemption(siteId))}
+      scanQRCode={qrCode => dispatch(addStamp({ siteId, qrCode }))}
+      redeemStamps={() => dispatch(redeemReward({ siteId }))}
     />
   )
 }

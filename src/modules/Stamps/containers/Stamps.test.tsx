@@ -2,7 +2,11 @@ import { ToastContainer } from 'react-toastify'
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
+import { getSiteId } from '@/helpers/core/getSiteId'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { noteRedemption } from '../actions/redeemReward'
 import Stamps from './Stamps'
 
 const getCard = 'GET /v1/user/stamps'
@@ -29,7 +33,7 @@ test('a card belongs to its site, and stays when it can’t be read anew', async
 })
 
 test('a free coffee waits for a confirmation, and for 60 seconds at the till', async () => {
-  const calls = fakeBackEnd({ [getCard]: json(createCard(9)) })
+  const calls = fakeBackEnd({ [getCard]: json(createCard(9)), [redeem]: status(400) })
   await openModule(
     () => (
       <>
@@ -57,5 +61,24 @@ test('a free coffee waits for a confirmation, and for 60 seconds at the till', a
   vi.advanceTimersByTime(59_000)
   await expect.element(page.getByText('1 seconds left')).toBeVisible()
   vi.advanceTimersByTime(1000)
+  await expect.element(page.getByText('0/9')).toBeVisible()
+})
+
+test.for([
+  ['begins the time at the till where another one got no answer', 'asked', '60 seconds left'],
+  ['reads the card anew', undefined, '0/9'],
+] as const)('a redemption that is refused %s', async ([, last, shown]) => {
+  fakeBackEnd({ [getCard]: json(createCard(9)) })
+  await openModule(Stamps, '/stamps')
+  await expect.element(page.getByText('9/9')).toBeVisible()
+  store.dispatch(noteRedemption(getSiteId() ?? '', last))
+  fakeBackEnd({ [getCard]: json(createCard(0)), [redeem]: status(400) })
+  await button('Collect reward').click()
+  await button('Redeem').click()
+  await expect.element(page.getByText(shown)).toBeVisible()
+
+  appHistory.push('/home')
+  await expect.element(page.getByText('Stamps')).not.toBeInTheDocument()
+  appHistory.push('/stamps')
   await expect.element(page.getByText('0/9')).toBeVisible()
 })

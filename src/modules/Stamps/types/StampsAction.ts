@@ -1,10 +1,13 @@
 import type { StampCollection } from './StampCollection'
+import type { Redemption } from './StampsState'
 
-export interface StampsAction {
-  type: 'FETCHING_STAMPS_FINISHED' | 'SCANNING_QR_CODE_FINISHED' | 'REDEEMING_STAMPS_FINISHED'
-  siteId: string
-  collection: StampCollection
-}
+export type StampsAction = { siteId: string } & (
+  | {
+      type: 'FETCHING_STAMPS_FINISHED' | 'SCANNING_QR_CODE_FINISHED' | 'REDEEMING_STAMPS_FINISHED'
+      collection: StampCollection
+    }
+  | { type: 'REDEMPTION_CHANGED'; redemption?: Redemption }
+)
 
 declare module '@/helpers/store/types' {
   interface Actions {

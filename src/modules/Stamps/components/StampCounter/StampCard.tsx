@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { Card } from '@/components/atoms/Card/Card'
 import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
 import { CoffeeIllustration } from '@/components/atoms/Illustrations/CoffeeIllustration'
@@ -26,6 +26,9 @@ export interface StampCardProps extends Pick<LangProps<'Stamps', 'StampCounter'>
   isChanging: boolean
   /** The same, or the card is read. */
   isBusy: boolean
+  /** A reward has been redeemed, and has yet to be shown at the till. */
+  isTimeDue: boolean
+  onTimeBegun: () => void
   scanQRCode: (qrCode: string) => Promise<ApiResult<StampCollection>>
   redeemStamps: () => Promise<ApiResult<StampCollection>>
 }
@@ -36,6 +39,8 @@ export const StampCard = ({
   collection: { stampsCollected, stampsToCollectReward, isRewardAvailable },
   isChanging,
   isBusy,
+  isTimeDue,
+  onTimeBegun,
   scanQRCode,
   redeemStamps,
   label,
@@ -45,17 +50,24 @@ export const StampCard = ({
   const isRedeem = secondsLeft !== undefined
   const { title, description, button } = getContent({ isRewardAvailable, isRedeem })
 
+  const begin = useEffectEvent(() => {
+    start()
+    onTimeBegun()
+  })
+  useLayoutEffect(() => {
+    if (isTimeDue) begin()
+  }, [isTimeDue])
+
   const scan = async ({ response: qrCode }: QrScanResult) => {
     if (!qrCode || isChanging) return
     const { ok, responseStatus, responseData, mayHaveArrived } = await scanQRCode(qrCode)
     if (ok) return responseData?.isRewardAvailable && setDialog('congratulations')
     if (responseStatus === 400) setDialog('invalidCode')
-    else tellFailure({ mayHaveArrived, isRepeatable: true })
+    else tellFailure({ mayHaveArrived })
   }
   const redeem = async () => {
     const { ok, mayHaveArrived } = await redeemStamps()
-    if (ok) start()
-    else tellFailure({ mayHaveArrived, isRepeatable: true })
+    if (!ok) tellFailure({ mayHaveArrived, isRepeatable: true })
   }
 
   return (
