@@ -121,3 +121,27 @@ test('A logout leaves no picture on the device, and nothing that was being writt
   expect(await other.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('Broken lamp')
   await expect.poll(getKept).toBe('Shared,own_Shared')
 })
+
+test('A window without any room left costs nobody a page, a message or the way out', async ({
+  page,
+  gateway,
+}) => {
+  await page.addInitScript(() => {
+    for (let size = 2 ** 23; size >= 1; ) {
+      try {
+        sessionStorage.setItem(`${sessionStorage.length}`, 'x'.repeat(size))
+      } catch {
+        size /= 2
+      }
+    }
+  })
+  await signIn(page, await gateway.addUser())
+  await expect(page).toHaveURL('/home')
+  await page.goto('/service_request/request-6/feedback')
+  await page.getByRole('radio', { name: '5' }).click()
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  await page.goto('/logout')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(page.getByLabel('Email')).toBeVisible()
+})

@@ -2,6 +2,7 @@ import { clear, entries, setMany } from 'idb-keyval'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { getOwnKey } from '@/helpers/persistence/getOwnKey'
 import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
+import { storeText } from '@/helpers/persistence/storeText'
 import { forgetWritten } from '@/helpers/persistence/written'
 import { rescue } from '@/helpers/rescue/rescue'
 
@@ -21,7 +22,7 @@ const outdate = ([id, entry]: [string, ModuleEntry]): [string, ModuleEntry] => [
 export const forgetKeptState = async () => {
   const reason = rescue.getReason() ?? ''
   const isRepeated = sessionStorage.getItem(key) === reason
-  sessionStorage.setItem(key, reason)
+  storeText(sessionStorage, key, reason)
   AppCache.flush()
   const stored = await entries<string, ModuleEntry>(localState)
   const slices = stored.filter(([, { data }]) => data)

@@ -4,5 +4,7 @@ export const storeText = (storage: Storage, key: string, text: string) => {
     storage.setItem(key, text)
   } catch (error) {
     console.error('Could not keep', key, error)
+    // What stood there holds no longer.
+    storage.removeItem(key)
   }
 }

@@ -1,3 +1,4 @@
+import { storeText } from '@/helpers/persistence/storeText'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
 import { getSlice } from './getSlice'
@@ -33,7 +34,7 @@ export const keepWritten = (state: RootState) => {
   // After a logout, not even the name stays.
   if (Object.keys(fields).length === 0) return
   const written: Written = { contactId, fields }
-  sessionStorage.setItem(key, JSON.stringify(written, withoutFiles))
+  storeText(sessionStorage, key, JSON.stringify(written, withoutFiles))
 }
 
 export const forgetWritten = () => sessionStorage.removeItem(key)

@@ -1,4 +1,5 @@
 import { unanswered } from '@/helpers/fetch/unanswered'
+import { storeText } from '@/helpers/persistence/storeText'
 
 const key = 'tokenOwner'
 
@@ -23,7 +24,7 @@ export const session = {
   /** Notes whose tokens come next. Other windows must hear of it before they see them. */
   setOwner: (name: string) => {
     owner = name
-    localStorage.setItem(key, name)
+    storeText(localStorage, key, name)
   },
   /** Earlier versions have noted nobody: a next user would be taken for the same one. */
   claim: (name: string) => {

@@ -1,4 +1,5 @@
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { storeText } from '@/helpers/persistence/storeText'
 import type { AsyncAction } from '@/helpers/store/types'
 import type { TokenResponse } from '@/helpers/tokens/types'
 import { getUserContext } from '../api/getUserContext'
@@ -17,7 +18,7 @@ export const startSession =
   (tokens: TokenResponse, { currentLanguageCode, ...user }: Session): AsyncAction<void> =>
   async dispatch => {
     storeTokens(tokens, user.username?.toLowerCase())
-    if (user.username) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, user.username)
+    if (user.username) storeText(localStorage, LOGIN_STORAGE_KEYS.USER_EMAIL, user.username)
     dispatch(changeUser(user))
     await dispatch(getUserContext({ currentLanguageCode }))
   }

@@ -1,6 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
+import { storeText } from '@/helpers/persistence/storeText'
 import { settings } from '@/helpers/settings/settings'
 import type { AppDispatch } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
@@ -35,7 +36,7 @@ const AccountInformationContainer = () => {
 
   const createAccount = async (user: NewUser) => {
     const { ok = false } = await dispatch(register(user))
-    if (ok) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, user.email)
+    if (ok) storeText(localStorage, LOGIN_STORAGE_KEYS.USER_EMAIL, user.email)
     return ok
   }
 

@@ -8,6 +8,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { parseQueryString } from '@/helpers/navigation/parseQueryString'
+import { storeText } from '@/helpers/persistence/storeText'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getIdpAccessToken } from '../actions/getIdpAccessToken'
 import { pagePaths } from '../config/pagePaths'
@@ -24,7 +25,7 @@ const IdpLoginPageContainer = ({ label }: LangProps<'Core'>) => {
   const signIn = async () => {
     const { username, geocode } = parseQueryString(appHistory.location.search)
     // The login page fills it in, also for those who come from their organisation's own portal.
-    if (username) localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, username)
+    if (username) storeText(localStorage, LOGIN_STORAGE_KEYS.USER_EMAIL, username)
     if (!username || !geocode || !expectedReturn.take(username)) {
       return appHistory.replace(pagePaths.Login, createLoginState())
     }

@@ -5,6 +5,7 @@ import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNav
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { storeText } from '@/helpers/persistence/storeText'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
@@ -50,7 +51,7 @@ const LoginPageContainer = () => {
     if (isSignedIn) return goBack()
     const lastUsername = localStorage.getItem(USER_EMAIL)
     if (lastUsername) dispatch(setUsername(lastUsername))
-    sessionStorage.setItem(RETURN_URL, getOrigin())
+    storeText(sessionStorage, RETURN_URL, getOrigin())
     window.addEventListener('storage', followLogin)
     return () => window.removeEventListener('storage', followLogin)
   }, [dispatch, isSignedIn, goBack])

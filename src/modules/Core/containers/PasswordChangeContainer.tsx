@@ -6,6 +6,7 @@ import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { storeText } from '@/helpers/persistence/storeText'
 import type { AppDispatch } from '@/helpers/store/types'
 import { loginWithPassword } from '../actions/loginWithPassword'
 import { moveOldAccount } from '../actions/moveOldAccount'
@@ -33,7 +34,7 @@ const PasswordChangeContainer = ({ label }: LangProps<'Core'>) => {
     if (status === MIGRATION_STATUS.PASSWORD_WEAK) return 'weak'
     // Any other refusal means that an earlier attempt has worked, and its answer got lost.
     const { ok } = await dispatch(loginWithPassword(email, newPassword))
-    localStorage.setItem(LOGIN_STORAGE_KEYS.USER_EMAIL, email)
+    storeText(localStorage, LOGIN_STORAGE_KEYS.USER_EMAIL, email)
     const notification = { look: NotificationLook.ERROR, children: label(getFailureText()) }
     if (ok) appHistory.replace(`${pagePaths.Validation}?redirectedFrom=${PASSWORD_CHANGE}`)
     else appHistory.replace(pagePaths.Login, createLoginState(notification))

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { getSiteId } from '@/helpers/core/getSiteId'
+import { storeText } from '@/helpers/persistence/storeText'
 import type { AppDispatch } from '@/helpers/store/types'
 import { getUserContext } from '../api/getUserContext'
 
@@ -14,7 +15,7 @@ export const useSiteElsewhere = (contactId?: string, siteId = '') => {
   const [lastVisitor] = useState(contactId)
 
   useEffect(() => {
-    if (contactId) localStorage.setItem(ACTIVE_SITE, siteId)
+    if (contactId) storeText(localStorage, ACTIVE_SITE, siteId)
     else localStorage.removeItem(ACTIVE_SITE)
   }, [contactId, siteId])
 

@@ -3,6 +3,7 @@ import { isAppPath } from '@/helpers/links/isAppPath'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
+import { storeText } from '@/helpers/persistence/storeText'
 import { refererKey } from '../config'
 import { takeItem } from '../helpers/takeItem'
 
@@ -11,7 +12,7 @@ export const useReferer = (isConnected: boolean) => {
   const { referer } = useQueryParams()
   useEffect(() => {
     if (!isConnected && isAppPath(referer)) {
-      localStorage.setItem(refererKey, encodeURIComponent(referer))
+      storeText(localStorage, refererKey, encodeURIComponent(referer))
     }
   }, [referer, isConnected])
 

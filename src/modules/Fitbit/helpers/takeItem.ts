@@ -1,6 +1,8 @@
+import { storeText } from '@/helpers/persistence/storeText'
+
 /** Reads what the device has kept for one use. */
 export const takeItem = (key: string) => {
   const value = localStorage.getItem(key) ?? ''
-  localStorage.setItem(key, '')
+  storeText(localStorage, key, '')
   return value
 }

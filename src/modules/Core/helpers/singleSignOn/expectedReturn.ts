@@ -1,3 +1,5 @@
+import { storeText } from '@/helpers/persistence/storeText'
+
 const key = 'expectedReturn'
 const longestAbsence = 30 * 60_000
 
@@ -7,7 +9,7 @@ const longestAbsence = 30 * 60_000
  */
 export const expectedReturn = {
   remember: (username: string) =>
-    localStorage.setItem(key, JSON.stringify({ username, since: Date.now() })),
+    storeText(localStorage, key, JSON.stringify({ username, since: Date.now() })),
   /** True once, for the user who has left, while the sign-in can still be under way. */
   take: (username: string) => {
     const { username: expected, since = 0 } = JSON.parse(localStorage.getItem(key) ?? '{}')
