@@ -63,6 +63,7 @@ test('What somebody chooses, changes and pays for is one order, and then the car
   const calls = await gateway.getCalls()
   expect(calls.slice(before).map(({ call }) => call)).toEqual([
     'GET /v1/menu',
+    'GET /v1/order/time-slots',
     'POST /v3/legaldocuments/acknowledgements',
     'POST /v1/order/draft',
     submission,
@@ -126,13 +127,20 @@ test('What is sold out by the time one orders is named and gone, and the rest is
   expect(await gateway.getCalls(submission)).toEqual([])
 })
 
-const failures: [what: string, script: Script, isOrdered: boolean][] = [
-  ['the last check of the order fails', { call: 'POST /v1/order/draft', status: 500 }, false],
-  ['the order is refused', { call: submission, status: 400 }, false],
-  ['the order gets lost on its way', { call: submission, cut: true }, false],
-  ['the answer to the order gets lost', { call: submission, lost: true }, true],
+const failed = 'An error occured during your order'
+const notSent = 'Your last order was not sent'
+/** What the cart says where there is no order. */
+const failures: [what: string, script: Script, word?: string][] = [
+  ['the last check of the order fails', { call: 'POST /v1/order/draft', status: 500 }, failed],
+  ['the order is refused', { call: submission, status: 400 }, failed],
+  ['the order gets lost on its way', { call: submission, cut: true }, notSent],
+  ['the answer to the order gets lost', { call: submission, lost: true }],
+  [
+    'the order is carried out seconds after it was given up',
+    { call: submission, status: 504, late: 6000 },
+  ],
 ]
-for (const [what, script, isOrdered] of failures) {
+for (const [what, script, word] of failures) {
   test(`When ${what}, everybody learns whether there is an order, and nobody gets two`, async ({
     page,
     gateway,
@@ -141,14 +149,15 @@ for (const [what, script, isOrdered] of failures) {
     await getReadyToPay(page, user)
     await gateway.script(script)
     await press(page, pay)
-    if (!isOrdered) {
-      const failure = page.getByText('An error occured during your order')
-      await expect(failure).toBeVisible({ timeout: 10_000 })
+    if (word) {
+      // For ten seconds, it may still arrive.
+      await expect(page.getByText(word)).toBeVisible({ timeout: 15_000 })
       expect(await getOrders(gateway, user)).toEqual([])
-      await page.goBack()
+      if (word === notSent) await press(page, 'Ok')
+      else await page.goBack()
       await press(page, pay)
     }
-    await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+    await expect(page.getByRole('heading', { name: confirmed })).toBeVisible({ timeout: 15_000 })
     expect(await getOrders(gateway, user)).toHaveLength(1)
   })
 }

@@ -64,28 +64,40 @@ test('An order that is paid after a change of site is confirmed in its own curre
   await expect(page.getByRole('main')).toContainText('€4.20')
 })
 
-for (const [what, answer] of [
-  ['cancels', 'Cancel'],
-  ['has a card that is refused', 'Use a card that is refused'],
-] as const) {
-  test(`Whoever ${what} keeps the cart, and pays the same order later`, async ({
-    page,
-    gateway,
-  }) => {
-    const user = await gateway.addUser()
-    await goToPayment(page, user)
-    await press(page, answer)
-    await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
-    await page.goto('/order/cart')
-    await expect(page.getByLabel('Location').locator('option:checked')).toHaveText(
-      'Counter by the river',
-    )
-    await press(page, payNow)
-    await pay(page)
-    await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
-    await expectOnePaid(gateway, user)
-  })
-}
+test('Whoever cancels goes on with the payment, or has the cart back and pays the same order later', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await goToPayment(page, user)
+  await press(page, 'Cancel')
+  await expect(page.getByText('Your payment isn’t finished')).toBeVisible()
+  await press(page, 'Go on to payment')
+  await press(page, 'Cancel')
+  await press(page, 'Back to cart')
+  await press(page, payNow)
+  await pay(page)
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expectOnePaid(gateway, user)
+})
+
+test('Whoever has a card that is refused is led back to the cart, and pays the same order later', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await goToPayment(page, user)
+  await press(page, 'Use a card that is refused')
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible()
+  await press(page, 'Back to cart')
+  await expect(page.getByLabel('Location').locator('option:checked')).toHaveText(
+    'Counter by the river',
+  )
+  await press(page, payNow)
+  await pay(page)
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expectOnePaid(gateway, user)
+})
 
 test('Whoever goes back from the payment page, or loses the network there, finds the cart as it was, and goes on', async ({
   page,

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { AppDispatch, AsyncAction } from '@/helpers/store/types'
+import { isRefusal } from './isRefusal'
 import type { ApiResult } from './types'
 import { useNetworkReturn } from './useNetworkReturn'
 
@@ -45,8 +46,7 @@ export const useFetch = <Args extends object, Data>(
     isAbsent: result?.responseStatus === 404,
     /** What it says instead of an answer, to a page that knows more reasons. */
     refusal: hasFailed ? { status: result.responseStatus, body: result.responseData } : undefined,
-    /** It has understood, and says no: another try would end alike. */
-    isRefused: Math.floor((result?.responseStatus ?? 0) / 100) === 4,
+    isRefused: result !== undefined && isRefusal(result),
     onRetry,
   }
 }

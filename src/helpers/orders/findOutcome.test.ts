@@ -6,9 +6,9 @@ const silence = new Promise<undefined>(() => {})
 
 test.for([
   ['is placed at last', ['Assembled', undefined, 'Submitted'], 'placed', 2],
-  ['is refused', ['Payment Error'], 'refused', 0],
+  ['is refused', ['Rejected'], 'refused', 0],
   ['stays a draft', Array(20).fill('Draft'), 'draft', 9],
-  ['waits for its payment, on a line that hangs', ['Pending Payment'], 'payment_awaited', 10],
+  ['waits for its payment, on a line that hangs', ['Payment Processing'], 'payment_awaited', 10],
   ['nobody knows', Array(20).fill(undefined), undefined, 9],
 ] as const)('an order that %s', async ([, answers, outcome, seconds]) => {
   vi.useFakeTimers()
@@ -17,7 +17,7 @@ test.for([
   const ask = async () => {
     if (rest.length === 0) return silence
     const status = rest.shift()
-    return status && readOutcome(status)
+    return status && readOutcome(status, true)
   }
   const search = findOutcome({ ask }).then(found => ({
     found,

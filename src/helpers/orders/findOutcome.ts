@@ -7,7 +7,7 @@ interface OutcomeSearch extends Omit<Search<OrderOutcome>, 'isFinal'> {
 }
 
 const isSettled = (outcome: OrderOutcome) =>
-  outcome === OrderOutcome.PLACED || outcome === OrderOutcome.REFUSED
+  outcome !== OrderOutcome.DRAFT && outcome !== OrderOutcome.PAYMENT_AWAITED
 
 /**
  * Finds out what has become of an order whose answer was lost, or whose payment was begun. It asks

@@ -1,19 +1,31 @@
 import { getOwn } from '@/helpers/records/getOwn'
 import { OrderOutcome } from './OrderOutcome'
 
-const { DRAFT, PAYMENT_AWAITED, PLACED, REFUSED } = OrderOutcome
+const { DRAFT, PAYMENT_AWAITED, PLACED, DECLINED, CANCELLED, REFUSED, PAID_IN_VAIN } = OrderOutcome
 
 const outcomes: Record<string, OrderOutcome> = {
   assembled: DRAFT,
   draft: DRAFT,
-  'pending payment': PAYMENT_AWAITED,
-  'payment processing': PAYMENT_AWAITED,
-  requestforpaymentsession: PAYMENT_AWAITED,
+  requestforpaymentsession: DRAFT,
   rejected: REFUSED,
   'payment error': REFUSED,
   'cancelled by user': REFUSED,
+  refunded: PAID_IN_VAIN,
+  'refund requested': PAID_IN_VAIN,
+  'refund failed': PAID_IN_VAIN,
 }
 
-/** What the status of an order means. With any that isn't named here, somebody is at work on it. */
-export const readOutcome = (status: string) =>
-  getOwn(outcomes, status.trim().toLowerCase()) ?? PLACED
+const paidOnline: Record<string, OrderOutcome> = {
+  ...outcomes,
+  'pending payment': DRAFT,
+  'payment processing': PAYMENT_AWAITED,
+  'payment error': DECLINED,
+  'cancelled by user': CANCELLED,
+}
+
+/**
+ * What the status of an order means. With any that isn't named here, somebody is at work on it. What
+ * is paid when it is picked up is an order, whatever is said of its payment.
+ */
+export const readOutcome = (status: string, isPaidOnline: boolean) =>
+  getOwn(isPaidOnline ? paidOnline : outcomes, status.trim().toLowerCase()) ?? PLACED

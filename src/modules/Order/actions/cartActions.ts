@@ -1,5 +1,5 @@
 import type { AppAction } from '@/helpers/store/types'
-import type { OrderCart, OrderCartItem, PickupInformation, Submission } from '../types/OrderCart'
+import type { OrderCart, OrderCartItem, PickupInformation } from '../types/OrderCart'
 import type { FulfillmentType } from '../types/OrderMenu'
 import type { PaymentModality } from '../types/PaymentModality'
 
@@ -34,12 +34,6 @@ export const removeItemsFromCart = (menuItemsIds: string[]): AppAction => ({
 export const cleanCart = (): AppAction => ({ type: 'CART_CLEANED' })
 
 export const mergeDuplicates = (): AppAction => ({ type: 'CART_DUPLICATES_MERGED' })
-
-/** Begins a try to order the cart, or ends it without one. */
-export const setSubmission = (submission?: Submission): AppAction => ({
-  type: 'CART_SUBMISSION_CHANGED',
-  submission,
-})
 
 export const setPickupInformation = (pickupInformation: PickupInformation): AppAction => ({
   type: 'SET_PICKUP_INFORMATION',

@@ -4,10 +4,14 @@ import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { getPricedContent } from '../helpers/cart/getPricedContent'
 import { mockResponse } from '../mockResponse'
 import type { DraftOrderRequest } from '../types/DraftOrderRequest'
+import type { OrderCart } from '../types/OrderCart'
 import { OrderDraft } from '../types/OrderDraft'
 
 /** Has the back end price an order. Without an `orderId` it begins a new one. */
-export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
+export const upsertOrderDraft = createApiAction<
+  DraftOrderRequest & { cart: OrderCart },
+  OrderDraft
+>({
   argConfig: {
     siteId: { toQueryString: true },
     orderId: { toBody: true },
@@ -26,6 +30,7 @@ export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
     deliveryOptionType: { toBody: true },
     table: { toBody: true },
     orderType: { toBody: true },
+    cart: {},
   },
   preRequest: foodOrderingApi('POST', '/v1/order/draft'),
   answer: OrderDraft,
@@ -35,6 +40,7 @@ export const upsertOrderDraft = createApiAction<DraftOrderRequest, OrderDraft>({
         type: 'ORDER_DRAFT_PERSISTED',
         orderDraft: { ...draft, pricedContent: getPricedContent(request) },
         trackingId: request.trackingId,
+        cart: request.cart,
       }),
     other: failWith('Error posting order draft'),
   },

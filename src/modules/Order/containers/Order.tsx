@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { Route, useLocation } from 'wouter'
+import { Route } from 'wouter'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
@@ -10,10 +10,8 @@ import { keptFields } from '../types/keptFields'
 import { ModuleContext } from '../types/ModuleContext'
 import { CartContainer } from './cart/CartContainer'
 import { FailOrderContainer } from './cart/FailOrderContainer'
-import { PaymentReturnContainer } from './cart/PaymentReturnContainer'
 import { SuccessOrderContainer } from './cart/SuccessOrderContainer'
 import { usePastCart } from './cart/usePastCart'
-import { useSubmission } from './cart/useSubmission'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { OrderHistoryContainer } from './history/OrderHistoryContainer'
 import { OrderHistoryDetailsContainer } from './history/OrderHistoryDetailsContainer'
@@ -50,15 +48,11 @@ const pages: [path: string, Page: Page][] = [
   [pagePaths.OrderHistoryDetails, OrderHistoryDetailsContainer],
   [`${pagePaths.OrderSuccess}/*?`, SuccessOrderContainer],
   [`${pagePaths.OrderFail}/*?`, FailOrderContainer],
-  [`${pagePaths.Checkout}/*?`, PaymentReturnContainer],
 ]
 
 const Router = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const isMenu = useModuleContext() === ModuleContext.MENU
-  const [path] = useLocation()
   useBackNavigation()
-  // The cart asks by itself.
-  useSubmission(!path.startsWith(pagePaths.Cart))
   usePastCart()
   useTableNumberExpiry()
   return (

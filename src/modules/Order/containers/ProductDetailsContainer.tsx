@@ -17,7 +17,7 @@ import { useSelectedAllergens } from './useSelectedAllergens'
 export const ProductDetailsContainer = () => {
   const { facilityId = '', date = '', cartItem, ...params } = useParams()
   const address = { facilityId, menuId: Number(params.menuId), date }
-  const { menu, isAnswered } = useMenu(address, false)
+  const { menu, isAnswered } = useMenu(address, { isReadAnew: false })
   const [selectedAllergens] = useSelectedAllergens()
   const currency = useCurrency()
   const draft = useSelector(({ Order }: RootState) => Order?.draft)

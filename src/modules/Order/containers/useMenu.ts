@@ -4,6 +4,7 @@ import { useSiteId } from '@/helpers/core/useSiteId'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import type { OrderMenu } from '../types/OrderMenu'
 import { useMenus } from './useMenus'
+import { useMenuType } from './useMenuType'
 
 export interface MenuAddress {
   facilityId: string
@@ -17,9 +18,13 @@ const tenMinutes = 600_000
  * The menu that an address names, and no other one: the same dish may have another price there. It
  * is read anew, unless what the page before has just read will do.
  */
-export const useMenu = ({ facilityId, menuId, date }: MenuAddress, isReadAnew = true) => {
+export const useMenu = (
+  { facilityId, menuId, date }: MenuAddress,
+  { isReadAnew = true, isOfAnyType = false } = {},
+) => {
   const dispatch = useDispatch<AppDispatch>()
   const siteId = useSiteId()
+  const menuType = useMenuType()
   const days = useSelector(({ Order }: RootState) => Order?.menus)
   const known = days?.filter(day => day.siteId === siteId && day.date === date) ?? []
   const isNamed = (menu: OrderMenu) => menu.id === menuId && menu.facilityId === facilityId
@@ -28,7 +33,12 @@ export const useMenu = ({ facilityId, menuId, date }: MenuAddress, isReadAnew = 
   )
 
   const isWanted = isReadAnew || !wasJustRead
-  const { data: menus, hasFailed, isAnswered, onRetry } = useMenus(date, isWanted)
+  const {
+    data: menus,
+    hasFailed,
+    isAnswered,
+    onRetry,
+  } = useMenus({ date, menuType: isOfAnyType ? undefined : menuType }, isWanted)
   useEffect(() => {
     if (hasFailed) dispatch({ type: 'MENUS_OUTDATED', siteId, date })
   }, [dispatch, hasFailed, siteId, date])

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { convertToMenuItems } from '../helpers/convertToMenuItems'
 import { useMenus } from './useMenus'
+import { useMenuType } from './useMenuType'
 
 interface MenuItemsOptions {
   date: string
@@ -13,7 +14,8 @@ interface MenuItemsOptions {
 
 /** The menus between which one can choose on a day. */
 export const useMenuItems = ({ date, facilities, facilityId, isWanted }: MenuItemsOptions) => {
-  const { data: menus, menuType, ...fetching } = useMenus(date, isWanted)
+  const menuType = useMenuType()
+  const { data: menus, ...fetching } = useMenus({ date, menuType }, isWanted)
   const data = useMemo(
     () =>
       menus &&

@@ -3,19 +3,22 @@ import { useSiteId } from '@/helpers/core/useSiteId'
 import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getMenus } from '../actions/getMenus'
-import { getMenuType } from '../helpers/getMenuType'
-import { useModuleContext } from './useModuleContext'
+import type { MenuType } from '../types/MenuType'
+
+interface MenusOfDay {
+  date: string
+  /** Without one, all of them. */
+  menuType?: MenuType
+}
 
 /** The menus of the user's site for a day: those known at once, and then the current ones. */
-export const useMenus = (date: string, isWanted = true) => {
+export const useMenus = ({ date, menuType }: MenusOfDay, isWanted = true) => {
   const siteId = useSiteId()
-  const services = useSelector(({ Core }: RootState) => Core.services.list)
-  const menuType = getMenuType(services, useModuleContext())
   const known = useSelector(({ Order }: RootState) =>
     Order?.menus.find(
       day => day.siteId === siteId && day.date === date && day.menuType === menuType,
     ),
   )
   const args = { siteId, date, menuType }
-  return { ...useKnown(getMenus, args, known?.menus, isWanted && siteId !== ''), menuType }
+  return useKnown(getMenus, args, known?.menus, isWanted && siteId !== '')
 }

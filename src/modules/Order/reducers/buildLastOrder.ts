@@ -3,8 +3,7 @@ import type { OrderCart } from '../types/OrderCart'
 import type { OrderDraft } from '../types/OrderDraft'
 
 /** What is told of an order after its cart has gone. */
-export const buildLastOrder = (draft?: OrderDraft, cart?: OrderCart): LastOrder | undefined => {
-  if (!draft || !cart) return
+export const buildLastOrder = (draft: OrderDraft, cart: OrderCart): LastOrder => {
   const { orderId, total, subtotal, tax, delivery, promotionDiscount, promotionName } = draft
   const discounts = draft.promotionalDiscountForItems
   return {
@@ -16,9 +15,10 @@ export const buildLastOrder = (draft?: OrderDraft, cart?: OrderCart): LastOrder 
     pickupInformation: cart.pickupInformation,
     deliveryOptionType: cart.selectedFulfillmentType?.type,
     orderItems: cart.menuPortionItems.map(
-      ({ name, portion, portionSize, price, quantity, foodItemId }) => {
+      ({ id: lineId, name, portion, portionSize, price, quantity, foodItemId }) => {
         const discount = discounts.find(item => item.foodItemId === foodItemId)?.discount
         return {
+          lineId,
           name,
           portion,
           portionSize,

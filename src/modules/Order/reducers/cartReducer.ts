@@ -1,3 +1,4 @@
+import { getSentOrder } from '../helpers/cart/getSentOrder'
 import { mergeCartItemsDuplicates } from '../helpers/cart/mergeCartItemsDuplicates'
 import { noPlace } from '../helpers/cart/noPlace'
 import type {
@@ -26,6 +27,7 @@ const changeLines = (lines: OrderCartItem[], action: CartAction) => {
     case 'CART_ITEM_UPDATED':
       return lines.map(line => (line.id === action.menuItem.id ? action.menuItem : line))
     case 'CART_ITEMS_REMOVED':
+    case 'CART_ITEMS_SOLD_OUT':
       return lines.filter(({ id }) => !action.menuItemsIds.includes(id))
     case 'CART_ITEM_QUANTITY_INCREASED':
       return changeQuantity(lines, action.menuItemId, 1)
@@ -65,43 +67,49 @@ const changeChoices = (cart: OrderCart, action: CartAction): OrderCart => {
       const isCurrent = trackingId === cart.submissionTrackingId
       return isCurrent ? { ...cart, orderingEnabled, pickupInformation } : cart
     }
-    case 'CART_SUBMISSION_CHANGED':
-      return { ...cart, submission: action.submission }
     default:
       action satisfies CartLinesAction | WholeCartAction
       return cart
   }
 }
 
+const getNotesOfOthers = ({ kitchenNote = [] }: OrderState, cart?: OrderCart) =>
+  kitchenNote.filter(({ facilityId }) => cart && facilityId !== cart.facilityId)
+
 /** Whatever takes the last line takes the cart and its draft; only the first one brings a cart. */
 const putCart = (state: OrderState, cart: OrderCart): OrderState => {
   if (cart.menuPortionItems.length > 0) return { ...state, cart }
   const { facilityId, pickupInformation } = cart
   const instructions = pickupInformation?.pickupInstructions
-  const kitchenNote = instructions ? { facilityId, instructions } : undefined
+  const notes = getNotesOfOthers(state, cart)
+  const kitchenNote = instructions ? [...notes, { facilityId, instructions }] : notes
   return { ...state, cart: undefined, draft: undefined, kitchenNote }
 }
 
 /** Who takes out one dish to have another one is still allergic. */
-const addNote = (cart: OrderCart, note: KitchenNote | undefined): OrderCart =>
-  note?.facilityId === cart.facilityId
-    ? { ...cart, pickupInformation: { pickupInstructions: note.instructions } }
-    : cart
+const addNote = (cart: OrderCart, notes: KitchenNote[] = []): OrderCart => {
+  const note = notes.find(({ facilityId }) => facilityId === cart.facilityId)
+  return note ? { ...cart, pickupInformation: { pickupInstructions: note.instructions } } : cart
+}
 
 export const cartReducer = (state: OrderState, action: CartAction): OrderState => {
   const { cart } = state
-  if (action.type === 'CART_INITIALIZED' && !cart?.submission) {
-    const { draft, kitchenNote, hasCartExpired, ...others } = state
-    return putCart(others, addNote(action.cart, kitchenNote))
+  const isSent = getSentOrder(state) !== undefined
+  if (action.type === 'CART_INITIALIZED' && !isSent) {
+    const { draft, hasCartExpired, ...others } = state
+    const kitchenNote = getNotesOfOthers(state, action.cart)
+    return putCart({ ...others, kitchenNote }, addNote(action.cart, state.kitchenNote))
   }
-  if (action.type === 'CART_CLEANED' && !cart?.submission) {
-    return { ...state, cart: undefined, draft: undefined, kitchenNote: undefined }
+  if (action.type === 'CART_CLEANED' && !isSent) {
+    const kitchenNote = getNotesOfOthers(state, cart)
+    return { ...state, cart: undefined, draft: undefined, kitchenNote }
   }
   if (!cart) return state
-  if (action.type === 'CART_REFUSED') return renewCart(state)
-  const { menuPortionItems: lines, submission } = cart
+  if (action.type === 'CART_RENEWED') return renewCart(state)
+  const { menuPortionItems: lines } = cart
   // What is on its way to the kitchen stays as it was sent.
-  const menuPortionItems = submission ? lines : changeLines(lines, action)
+  const isFixed = isSent && action.type !== 'CART_ITEMS_SOLD_OUT'
+  const menuPortionItems = isFixed ? lines : changeLines(lines, action)
   const chosen = changeChoices(cart, action)
   // All other actions of the app pass by here, too.
   if (menuPortionItems === lines && chosen === cart) return state

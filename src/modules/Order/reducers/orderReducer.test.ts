@@ -1,9 +1,11 @@
 import { parse } from 'valibot'
 import { expect, test } from 'vitest'
+import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { OrderAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
 import { OrderMenu } from '../types/OrderMenu'
 import type { OrderState } from '../types/OrderState'
+import { buildLastOrder } from './buildLastOrder'
 import { orderReducer } from './orderReducer'
 
 const line = (id: string, quantity = 1): OrderCartItem => ({
@@ -53,6 +55,34 @@ const priced: OrderAction = {
   trackingId: 'first',
 }
 
+/** Sends the cart as it is then, and has it placed. */
+const send = (cart: OrderCart): OrderAction => ({
+  type: 'OPEN_ORDER_CHANGED',
+  order: {
+    trackingId: cart.submissionTrackingId,
+    siteId: cart.siteId,
+    date: cart.date,
+    stage: 'sent',
+    summary: buildLastOrder(draft, cart),
+  },
+})
+const end = (outcome: OrderOutcome, trackingId = 'first'): OrderAction => ({
+  type: 'OPEN_ORDER_ENDED',
+  trackingId,
+  outcome,
+})
+const giveUp: OrderAction = {
+  type: 'OPEN_ORDER_CHANGED',
+  order: {
+    trackingId: 'first',
+    siteId: 'campus',
+    date: '2023-02-10',
+    stage: 'paying',
+    isGivenUp: true,
+    summary: buildLastOrder(draft, createCart([line('a')])),
+  },
+}
+
 test('a changed quantity takes its line to the end', () => {
   const state = reduce(begin(line('a'), line('b'), line('c')), {
     type: 'CART_ITEM_QUANTITY_INCREASED',
@@ -84,9 +114,14 @@ test.for<[what: string, OrderAction[], kept?: string]>([
   ['another dish', [change, begin(line('b'))], 'No nuts'],
   ['the next day', [{ type: 'CART_EXPIRED' }, begin(line('b'))], 'No nuts'],
   ['a dish of another restaurant', [change, beginElsewhere]],
+  [
+    'a cart at another restaurant in between',
+    [change, beginElsewhere, { ...change, menuItemId: 'b' }, begin(line('b'))],
+    'No nuts',
+  ],
   ['a cart that is cleared', [{ type: 'CART_CLEANED' }, begin(line('b'))]],
   ['one that is cleared when it is empty', [change, { type: 'CART_CLEANED' }, begin(line('b'))]],
-  ['an order', [{ type: 'ORDER_REQUEST_FINISHED' }, begin(line('b'))]],
+  ['an order', [send(createCart([line('a')])), end('placed'), begin(line('b'))]],
 ])('what is written for the kitchen and %s', ([, actions, kept]) => {
   const { cart } = reduce(begin(line('a')), note, ...actions) ?? {}
   expect(cart?.pickupInformation?.pickupInstructions).toBe(kept)
@@ -128,8 +163,9 @@ test('dishes in the cart cost what the menu says now, with what was chosen', () 
   expect(state?.cart?.menuPortionItems.map(({ price }) => price)).toEqual([9, 4])
   // The total has to follow.
   expect(state?.draft?.pricedContent).not.toBe('before')
-  const sent: OrderAction = { type: 'CART_SUBMISSION_CHANGED', submission: {} }
-  expect(reduce(begin(salad), sent, read)?.cart?.menuPortionItems).toEqual([salad])
+  expect(reduce(begin(salad), send(createCart([salad])), read)?.cart?.menuPortionItems).toEqual([
+    salad,
+  ])
 })
 
 test.for<OrderAction>([
@@ -168,7 +204,8 @@ test('an accepted order takes its cart and the table along, and is what is told 
     begin(line('a', 2)),
     priced,
     { type: 'TABLE_SET', tableNumber: '7' },
-    { type: 'ORDER_REQUEST_FINISHED' },
+    send(createCart([line('a', 2)])),
+    end('placed'),
   )
   expect(state?.lastOrder).toMatchObject({
     orderId: 3,
@@ -185,7 +222,7 @@ test.for<OrderAction>([
   { type: 'CART_CLEANED' },
   begin(line('b')),
 ])('nothing changes what is on its way to the kitchen: not $type', action => {
-  const before = [begin(line('a')), { type: 'CART_SUBMISSION_CHANGED', submission: {} }] as const
+  const before = [begin(line('a')), send(createCart([line('a')]))] as const
   expect(reduce(...before, action)?.cart).toEqual(reduce(...before)?.cart)
 })
 
@@ -208,4 +245,34 @@ test('another way to get an order has places and times of its own', () => {
     pickupTimeSlotId: null,
     pickupPhoneNumber: '3',
   })
+})
+
+test('what was paid after all leaves the cart, and what was added since stays, to be ordered by itself', () => {
+  const more: OrderAction = { type: 'CART_ITEM_QUANTITY_INCREASED', menuItemId: 'a' }
+  const state = reduce(
+    begin(line('a')),
+    giveUp,
+    more,
+    { type: 'CART_ITEM_ADDED', menuItem: line('b') },
+    end('placed'),
+  )
+  expect(state?.lastOrder?.orderItems).toMatchObject([{ name: 'Dish a', quantity: 1 }])
+  expect(state?.cart?.menuPortionItems).toEqual([line('a'), line('b')])
+  expect(state?.cart?.submissionTrackingId).not.toBe('first')
+})
+
+test('whoever pays a payment page that was left pays what the back end has taken last', () => {
+  const cart = createCart([line('a', 3)])
+  const state = reduce(begin(line('a', 3)), giveUp, { ...priced, cart }, end('placed'))
+  expect(state?.lastOrder?.orderItems).toMatchObject([{ quantity: 3 }])
+  expect(state?.cart).toBeUndefined()
+})
+
+test.for([
+  ['draft', true],
+  ['refused', false],
+  ['cancelled', false],
+] as const)('after "%s", the next try goes out under the same ids: %s', ([outcome, isSame]) => {
+  const state = reduce(begin(line('a')), giveUp, end(outcome))
+  expect(state?.cart?.submissionTrackingId === 'first').toBe(isSame)
 })

@@ -1,9 +1,11 @@
 import equal from 'fast-deep-equal'
 import type { OrderAction } from '../types/OrderAction'
 import type { MenusOfDay, OrderState } from '../types/OrderState'
-import { buildLastOrder } from './buildLastOrder'
+import { adoptSubmission } from './adoptSubmission'
 import { cartReducer } from './cartReducer'
+import { openOrdersReducer } from './openOrdersReducer'
 import { renewCart } from './renewCart'
+import { renewSentOrder } from './renewSentOrder'
 import { repriceCart } from './repriceCart'
 
 const initialState: OrderState = { menus: [], allergens: {}, hasSiteChanged: false }
@@ -48,17 +50,17 @@ export const orderReducer = (
       return { ...state, tableNumber, tableFacilityId, tableQRScanTime }
     }
     case 'ORDER_DRAFT_PERSISTED': {
-      const { orderDraft, trackingId } = action
+      const { orderDraft, trackingId, cart } = action
       // The cart may have been emptied, and another one begun, since it was sent.
       const isCurrent = orderDraft && trackingId === state.cart?.submissionTrackingId
-      return isCurrent ? { ...state, draft: orderDraft } : state
+      const next = isCurrent ? { ...state, draft: orderDraft } : state
+      return cart ? renewSentOrder(next, orderDraft, cart) : next
     }
-    case 'ORDER_REQUEST_FINISHED': {
-      const { cart, draft, kitchenNote, tableNumber, tableFacilityId, tableQRScanTime, ...others } =
-        state
-      // Another window may have told it first.
-      return cart ? { ...others, lastOrder: buildLastOrder(draft, cart) } : state
-    }
+    case 'OLD_SUBMISSION_ADOPTED':
+      return adoptSubmission(state)
+    case 'OPEN_ORDER_CHANGED':
+    case 'OPEN_ORDER_ENDED':
+      return openOrdersReducer(state, action)
     case 'LOGGED_IN':
       // A guest's cart stays when they get an account, but the back end has priced it for the guest.
       return renewCart(state)

@@ -1,5 +1,6 @@
 import equal from 'fast-deep-equal'
 import { describeChoice } from '../helpers/cart/describeChoice'
+import { getSentOrder } from '../helpers/cart/getSentOrder'
 import { isCartOfMenu } from '../helpers/cart/isCartOfMenu'
 import { getMenuItems } from '../helpers/getMenuItems'
 import type { MenusOfDay, OrderState } from '../types/OrderState'
@@ -9,7 +10,7 @@ export const repriceCart = (state: OrderState, { siteId, menus }: MenusOfDay): O
   const { cart, draft } = state
   const menu = cart && menus.find(candidate => isCartOfMenu(cart, candidate))
   // What is on its way to the kitchen stays as it was sent.
-  if (!menu || cart.siteId !== siteId || cart.submission) return state
+  if (!menu || cart.siteId !== siteId || getSentOrder(state)) return state
   const dishes = getMenuItems(menu)
   const menuPortionItems = cart.menuPortionItems.map(line => {
     const dish = dishes.find(({ menuItemId }) => menuItemId === line.menuItemId)

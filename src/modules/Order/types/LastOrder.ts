@@ -8,7 +8,7 @@ const { orderId, total, tax, delivery, promotionDiscount, promotionName } = Orde
 const { siteId, currency, facilityId, date, pickupInformation } = OrderCart.entries
 const { name, portion, portionSize, price, quantity } = OrderCartItem.entries
 
-/** The order that was accepted last. */
+/** What is told of an order. */
 export const LastOrder = object({
   orderId,
   total,
@@ -25,7 +25,16 @@ export const LastOrder = object({
   /** A `DeliveryOptionType`. */
   deliveryOptionType: maybe(string()),
   orderItems: listOf(
-    object({ name, portion, portionSize, price, quantity, promotionDiscount: maybe(number()) }),
+    object({
+      /** That of the cart. */
+      lineId: maybe(string()),
+      name,
+      portion,
+      portionSize,
+      price,
+      quantity,
+      promotionDiscount: maybe(number()),
+    }),
   ),
 })
 export type LastOrder = InferOutput<typeof LastOrder>

@@ -1,14 +1,16 @@
+import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { TableSet } from '../api/setTable'
 import type { CartNotice } from './CartNotice'
 import type { OrderAllergen } from './MenuAllergen'
 import type { OpenedOrder } from './OpenedOrder'
-import type { OrderCart, OrderCartItem, PickupInformation, Submission } from './OrderCart'
+import type { OrderCart, OrderCartItem, PickupInformation } from './OrderCart'
 import type { PricedDraft } from './OrderDraft'
 import type { FulfillmentType } from './OrderMenu'
 import type { MenusOfDay } from './OrderState'
 import type { PaymentModality } from './PaymentModality'
 import type { PendingOrder } from './PendingOrder'
 import type { PlacedOrder } from './PlacedOrder'
+import type { SentOrder } from './SentOrder'
 
 /** What changes the dishes in the cart. */
 export type CartLinesAction =
@@ -16,7 +18,7 @@ export type CartLinesAction =
   /** Its day is over. */
   | { type: 'CART_EXPIRED' }
   | { type: 'CART_ITEM_ADDED' | 'CART_ITEM_UPDATED'; menuItem: OrderCartItem }
-  | { type: 'CART_ITEMS_REMOVED'; menuItemsIds: string[] }
+  | { type: 'CART_ITEMS_REMOVED' | 'CART_ITEMS_SOLD_OUT'; menuItemsIds: string[] }
   /** The id is that of the line. */
   | { type: 'CART_ITEM_QUANTITY_INCREASED' | 'CART_ITEM_QUANTITY_DECREASED'; menuItemId: string }
 
@@ -31,19 +33,26 @@ export type CartChoiceAction =
       orderingEnabled: boolean
       pickupInformation?: PickupInformation
     }
-  | { type: 'CART_SUBMISSION_CHANGED'; submission?: Submission }
 
 /** What begins a cart, or ends it. */
 export type WholeCartAction =
   | { type: 'CART_INITIALIZED'; cart: OrderCart }
   | { type: 'CART_CLEANED' }
-  /** Its order was refused for good: the next try is a new one. */
-  | { type: 'CART_REFUSED' }
+  /** The next try to order it is another order. */
+  | { type: 'CART_RENEWED' }
 
 export type CartAction = CartLinesAction | CartChoiceAction | WholeCartAction
 
+/** What becomes of a cart that was ordered. */
+export type OpenOrderAction =
+  | { type: 'OPEN_ORDER_CHANGED'; order: SentOrder }
+  | { type: 'OPEN_ORDER_ENDED'; trackingId: string; outcome: OrderOutcome }
+
 export type OrderAction =
   | CartAction
+  | OpenOrderAction
+  /** The last release may have left a cart while it was being ordered. */
+  | { type: 'OLD_SUBMISSION_ADOPTED' }
   | TableSet
   | ({ type: 'FACILITY_MENUS_FETCHING_FINISHED' } & MenusOfDay)
   /** They could not be read again. */
@@ -52,9 +61,13 @@ export type OrderAction =
   | { type: 'CART_NOTICE_CHANGED'; notice?: CartNotice }
   | { type: 'SITE_CHANGED' | 'SITE_CHANGE_MODAL_CLOSED' }
   /** The shop has an action of this name, too, without an `orderDraft`. */
-  | { type: 'ORDER_DRAFT_PERSISTED'; orderDraft: PricedDraft; trackingId: string }
-  /** The order is accepted. */
-  | { type: 'ORDER_REQUEST_FINISHED' }
+  | {
+      type: 'ORDER_DRAFT_PERSISTED'
+      orderDraft: PricedDraft
+      trackingId: string
+      /** As it was sent, where the back end has just taken it. */
+      cart?: OrderCart
+    }
   | { type: 'ORDER_HISTORY_FETCHED'; siteId: string; orders: PlacedOrder[] }
   | { type: 'ORDER_DETAILS_FETCHED'; order: OpenedOrder }
   | { type: 'PENDING_ORDERS_FETCHED'; facilityId: string; orders: PendingOrder[] }

@@ -16,7 +16,6 @@ import { text } from '@/helpers/answers/text'
 import { DishChoice } from './DishChoice'
 import { FulfillmentType } from './OrderMenu'
 import { PaymentModality } from './PaymentModality'
-import { PaymentStage } from './PaymentStage'
 
 const flag = fallback(boolean(), false)
 
@@ -54,14 +53,8 @@ export const PickupInformation = object({
 })
 export type PickupInformation = InferOutput<typeof PickupInformation>
 
-/** A try to order the cart. Until it is known how it has ended, nothing else happens to the cart. */
-const Submission = object({
-  /** Known as soon as the order may have reached the back end. */
-  orderId: maybe(number()),
-  /** Of a payment online. */
-  payment: maybe(picklist(Object.values(PaymentStage))),
-})
-export type Submission = InferOutput<typeof Submission>
+/** Earlier releases noted here that the cart was being ordered. */
+const Submission = object({ orderId: maybe(number()), payment: maybe(string()) })
 
 /** Always has a line: it comes with the first one and goes with the last. */
 export const OrderCart = object({

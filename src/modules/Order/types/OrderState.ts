@@ -8,6 +8,7 @@ import type { PricedDraft } from './OrderDraft'
 import type { OrderMenu } from './OrderMenu'
 import type { PendingOrder } from './PendingOrder'
 import type { PlacedOrder } from './PlacedOrder'
+import type { SentOrder } from './SentOrder'
 
 /** The menus of a site for a day, and what was asked for to get them. */
 export interface MenusOfDay {
@@ -41,8 +42,10 @@ export interface OrderState {
   /** What the back end has made of the cart, maybe of an earlier state of it. */
   draft?: PricedDraft
   lastOrder?: LastOrder
-  /** What was written for the kitchen of a restaurant when the last dish left the cart. */
-  kitchenNote?: KitchenNote
+  /** Orders of which nobody knows yet what becomes of them. */
+  openOrders?: SentOrder[]
+  /** What was written for kitchens when the last dish left the cart: one note for each. */
+  kitchenNote?: KitchenNote[]
   orderHistory?: { siteId: string; orders: PlacedOrder[] }
   orderDetails?: OpenedOrder
   pendingOrders?: { facilityId: string; orders: PendingOrder[] }

@@ -1,4 +1,4 @@
-import { boolean, number, object, picklist, string } from 'valibot'
+import { boolean, number, object, picklist, pipe, string, transform, union } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
@@ -13,6 +13,7 @@ import { OrderMenu } from './OrderMenu'
 import type { OrderState } from './OrderState'
 import { PendingOrder } from './PendingOrder'
 import { PlacedOrder } from './PlacedOrder'
+import { SentOrder } from './SentOrder'
 
 const MenusOfDay = object({
   siteId: string(),
@@ -20,6 +21,8 @@ const MenusOfDay = object({
   menuType: maybe(picklist(Object.values(MenuType))),
   menus: listOf(OrderMenu),
 })
+
+const KitchenNote = object({ facilityId: string(), instructions: string() })
 
 export const keptFields: KeptFields<OrderState> = {
   answers: {
@@ -34,7 +37,15 @@ export const keptFields: KeptFields<OrderState> = {
     hasCartExpired: boolean(),
     draft: PricedDraft,
     lastOrder: LastOrder,
-    kitchenNote: object({ facilityId: string(), instructions: string() }),
+    openOrders: listOf(SentOrder),
+    // Earlier releases kept only the last one.
+    kitchenNote: union([
+      pipe(
+        KitchenNote,
+        transform(note => [note]),
+      ),
+      listOf(KitchenNote),
+    ]),
     tableNumber: string(),
     tableFacilityId: string(),
     tableQRScanTime: number(),

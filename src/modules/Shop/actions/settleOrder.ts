@@ -14,7 +14,10 @@ export const settleOrder = async (draft: ShopDraftOrder) => {
   const { menuId, strDate, submissionTrackingId } = draft
   const status = await readStatus(submissionTrackingId)
   if (!status) return
-  const outcome = readOutcome(status)
+  const { PLACED, DRAFT, PAYMENT_AWAITED, REFUSED } = OrderOutcome
+  const found = readOutcome(status, draft.isPaying === true)
+  const isOpen = found === PLACED || found === DRAFT || found === PAYMENT_AWAITED
+  const outcome = isOpen ? found : REFUSED
   const isUntold = store
     .getState()
     .Shop?.draftOrders.some(other => other.submissionTrackingId === submissionTrackingId)

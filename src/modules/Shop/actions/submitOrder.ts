@@ -30,7 +30,7 @@ const findUnchanged = (shown: SubCart) =>
 
 const tellOfOtherWindow = async (id = '') => {
   const status = await readStatus(id)
-  if (status && readOutcome(status) === PLACED) tellOutcome(PLACED)
+  if (status && readOutcome(status, false) === PLACED) tellOutcome(PLACED)
   else tellChange()
 }
 

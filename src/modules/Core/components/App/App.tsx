@@ -13,6 +13,7 @@ import { useErrorRedirect } from './useErrorRedirect'
 import { useExperienceAnalytics } from './useExperienceAnalytics'
 import { useFetchAhead } from './useFetchAhead'
 import { useNativeAppEvents } from './useNativeAppEvents'
+import { useOpenOrders } from './useOpenOrders'
 import { type RegisterPushNotification, usePushNotifications } from './usePushNotifications'
 import { useTrackSiteVisit } from './useTrackSiteVisit'
 import { useUserElsewhere } from './useUserElsewhere'
@@ -43,6 +44,7 @@ export const App = memo(({ errors, services, registerPushNotification, ...user }
     document.documentElement.lang = toLocale(spoken)
   }, [spoken])
   useFetchAhead(services)
+  useOpenOrders(user.contactId)
   usePushNotifications(registerPushNotification, user.contactId)
 
   return (

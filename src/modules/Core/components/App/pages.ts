@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { type OnDemand, onDemand } from '@/helpers/modules/onDemand'
 import { servicesMenuPath } from '@/helpers/navigation/servicesMenuPath'
+import { pagePaths as orderPaths } from '@/modules/Order/config'
 import { legalGatePath, pagePaths } from '../../config/pagePaths'
 
 /** What every page of the table may take. */
@@ -90,6 +91,12 @@ export const pages: PageRoute[] = [
   {
     path: pagePaths.Logout,
     page: onDemand(() => import('../../containers/LogoutButtonContainer')),
+  },
+  {
+    // Also at a site that takes no orders: somebody may have paid before they went there.
+    path: orderPaths.Checkout,
+    page: onDemand(() => import('@/modules/Order/context/PaymentReturn')),
+    isGuarded: true,
   },
   {
     path: pagePaths.GenericFailurePage,

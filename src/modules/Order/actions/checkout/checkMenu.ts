@@ -1,36 +1,25 @@
 import type { AsyncAction } from '@/helpers/store/types'
 import { getUnavailableCartItemId } from '../../helpers/cart/getUnavailableCartItemId'
-import { getMenuType } from '../../helpers/getMenuType'
+import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { CartNotice } from '../../types/CartNotice'
-import { ModuleContext } from '../../types/ModuleContext'
-import { removeItemsFromCart, setSubmission } from '../cartActions'
 import { getMenus } from '../getMenus'
+import type { CartCheck } from './CartCheck'
 
-interface MenuCheck {
-  ok: boolean
-  responseStatus?: number
-  /** What is wrong with the cart, and is mended if that can be. */
-  notice?: CartNotice
-}
-
-/** Asks the restaurant anew what it offers, and takes out of the cart what is gone. */
-export const checkMenu = (): AsyncAction<MenuCheck> => async (dispatch, getState) => {
-  const { Core, Order } = getState()
-  const cart = Order?.cart
+/** Asks the restaurant anew what it offers. */
+export const checkMenu = (): AsyncAction<CartCheck> => async (dispatch, getState) => {
+  const cart = getState().Order?.cart
   if (!cart) return { ok: false }
-  const { siteId, facilityId, menuId, date } = cart
-  const menuType = getMenuType(Core.services.list, ModuleContext.ORDER)
+  const { siteId, facilityId, menuId, date, menuPortionItems } = cart
   const { ok, responseStatus, responseData } = await dispatch(
-    getMenus({ siteId, date, menuType, useCache: false }),
+    getMenus({ siteId, date, useCache: false }),
   )
   if (!ok) return { ok: false, responseStatus }
   const menu = responseData?.find(
     ({ id, ...other }) => id === menuId && other.facilityId === facilityId,
   )
   if (!menu) return { ok: true, notice: CartNotice.CLOSED }
-  const unavailable = getUnavailableCartItemId(cart, menu)
-  if (unavailable.length === 0) return { ok: true }
-  dispatch(setSubmission())
-  dispatch(removeItemsFromCart(unavailable))
-  return { ok: true, notice: CartNotice.SOLD_OUT }
+  const soldOut = getUnavailableCartItemId(cart, menu)
+  if (soldOut.length > 0) return { ok: true, notice: CartNotice.SOLD_OUT, soldOut }
+  const isOptionGone = menuPortionItems.some(line => hasLostOption(line, menu))
+  return { ok: true, notice: isOptionGone ? CartNotice.OPTION_GONE : undefined }
 }

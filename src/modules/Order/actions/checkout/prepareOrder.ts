@@ -1,58 +1,86 @@
+import { isRefusal } from '@/helpers/fetch/isRefusal'
+import type { ApiResult } from '@/helpers/fetch/types'
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
+import { CheckoutNotice } from '@/helpers/orders/CheckoutNotice'
 import type { AsyncAction } from '@/helpers/store/types'
 import { acknowledgeLegalDoc } from '@/modules/Core/api/acknowledgeLegalDoc'
+import { getAgreedContent } from '../../helpers/cart/getAgreedContent'
+import { getOrderOfCart } from '../../helpers/cart/getOrderOfCart'
 import { isCartCurrent } from '../../helpers/cart/isCartCurrent'
+import { buildLastOrder } from '../../reducers/buildLastOrder'
 import { CartNotice } from '../../types/CartNotice'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import { OrderType } from '../../types/OrderType'
 import { PaymentModality } from '../../types/PaymentModality'
+import type { SentOrder } from '../../types/SentOrder'
 import { getFirstAvailableTimeSlot } from '../getFirstAvailableTimeSlot'
-import { checkMenu } from './checkMenu'
+import { checkCart } from './checkCart'
+import { draftAnew } from './draftAnew'
 import { priceCart } from './priceCart'
 
-interface Preparation {
-  isReady: boolean
-  /** Without one, something has failed. */
-  notice?: CartNotice
-  /** Nobody has answered: whoever has no network needs no help of the restaurant. */
-  isUnheard?: boolean
+/** What somebody has agreed to. */
+interface ShownCart {
+  /** As `getAgreedContent` writes it. */
+  content?: string
+  total: number
 }
 
-const stop = (notice?: CartNotice): Preparation => ({ isReady: false, notice })
-const fail = ({ responseStatus }: { responseStatus?: number }): Preparation => ({
-  isReady: false,
-  isUnheard: responseStatus === undefined,
+interface Preparation {
+  order?: SentOrder
+  isFree?: boolean
+  /** Why there is no order. */
+  reason?: CartNotice | typeof CheckoutNotice.FAILED
+}
+
+/** Whoever has no network needs no help of the restaurant. */
+const explain = ({ responseStatus }: ApiResult<unknown>): Preparation => ({
+  reason: responseStatus === undefined ? CartNotice.CUT_OFF : CheckoutNotice.FAILED,
 })
 
-/** Checks a last time that the cart can be ordered for what was shown, and drafts the final order. */
+/** Checks a last time that the cart can be had for what was shown, and has the back end take it. */
 export const prepareOrder =
-  (paymentMethod: PaymentModality, shownTotal: number): AsyncAction<Preparation> =>
+  (paymentMethod: PaymentModality, shown: ShownCart): AsyncAction<Preparation> =>
   async (dispatch, getState) => {
-    const { Core, Order } = getState()
-    const cart = Order?.cart
-    if (!cart) return stop()
+    const getCart = () => getState().Order?.cart
+    const { access, context } = getState().Core
+    const cart = getCart()
     // The page may have been open since yesterday.
-    if (!isCartCurrent(cart, Core.context.site?.id)) return stop(CartNotice.CLOSED)
-    const { siteId, menuId, submissionTrackingId: trackingId } = cart
-    const delivery = cart.selectedFulfillmentType
-    const menu = await dispatch(checkMenu())
-    if (!menu.ok) return fail(menu)
-    if (menu.notice) return stop(menu.notice)
+    if (!cart || !isCartCurrent(cart, context.site?.id)) return { reason: CartNotice.CLOSED }
+    if (getAgreedContent() !== shown.content) return { reason: CartNotice.CHANGED }
+    const check = await dispatch(checkCart())
+    if (check.notice) return { reason: check.notice }
+    if (!check.ok) return explain(check)
 
-    const documentId = Core.access.termsOfSaleToAcknowledge
+    const documentId = access.termsOfSaleToAcknowledge
     const documentTypeCode = legalDocTypeNamesToCodeMap.terms_of_sales
     if (documentId) await dispatch(acknowledgeLegalDoc({ documentId, documentTypeCode }))
 
-    if (delivery?.type === DeliveryOptionType.ScanAndGo) {
-      const deliveryOptionId = delivery.id
+    const { siteId, menuId, submissionTrackingId: trackingId, selectedFulfillmentType } = cart
+    if (selectedFulfillmentType?.type === DeliveryOptionType.ScanAndGo) {
+      const deliveryOptionId = selectedFulfillmentType.id
       await dispatch(getFirstAvailableTimeSlot({ menuId, siteId, deliveryOptionId, trackingId }))
-      if (getState().Order?.cart?.orderingEnabled === false) return stop(CartNotice.CLOSED)
+      if (getCart()?.orderingEnabled === false) return { reason: CartNotice.CLOSED }
     }
 
     const isCatering = paymentMethod === PaymentModality.ChargeToMyDepartment
-    const draft = await dispatch(
-      priceCart(isCatering ? OrderType.ConferenceCatering : OrderType.Normal),
-    )
-    if (!draft.ok || !draft.responseData) return fail(draft)
-    return draft.responseData.total > shownTotal ? stop(CartNotice.DEARER) : { isReady: true }
+    const type = isCatering ? OrderType.ConferenceCatering : OrderType.Normal
+    let result = await dispatch(priceCart(type))
+    if (isRefusal(result)) {
+      result = await dispatch(draftAnew(type, paymentMethod === PaymentModality.PayNow))
+    }
+    const { cart: taken, draft } = getState().Order ?? {}
+    if (!result.ok || !taken || !draft) return explain(result)
+    if (draft.total > shown.total) return { reason: CartNotice.DEARER }
+    return {
+      isFree: draft.total === 0,
+      order: {
+        ...getOrderOfCart(getState().Order),
+        trackingId: taken.submissionTrackingId,
+        orderId: draft.orderId,
+        siteId,
+        date: taken.date,
+        pricedContent: draft.pricedContent,
+        summary: buildLastOrder(draft, taken),
+      },
+    }
   }

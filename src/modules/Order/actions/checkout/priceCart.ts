@@ -1,3 +1,4 @@
+import { isRefusal } from '@/helpers/fetch/isRefusal'
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { defaultThemeSettings } from '@/modules/Core/config/defaultThemeSettings'
@@ -14,24 +15,27 @@ export const priceCart =
   async (dispatch, getState) => {
     const { Core, Order } = getState()
     if (!Order?.cart) return {}
-    const request = mapCartToPostDraftOrderRequest(Order.cart, {
+    const { cart, draft } = Order
+    const request = mapCartToPostDraftOrderRequest(cart, {
       theme: Core.context.theme?.settings ?? defaultThemeSettings,
-      orderId: Order.draft?.orderId,
-      table: getTableNumber(Order, Order.cart.facilityId),
+      orderId: draft?.orderId,
+      table: getTableNumber(Order, cart.facilityId),
       orderType,
     })
-    if (Order.draft) {
-      // Whatever becomes of the answer, what was priced before is no longer what the back end has.
-      const orderDraft = { ...Order.draft, pricedContent: '' }
-      const { trackingId } = request
+    const { trackingId } = request
+    if (draft) {
+      // Without an answer, nobody knows what the back end has.
+      const orderDraft = { ...draft, pricedContent: '' }
       dispatch({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId })
     }
-    const result = await dispatch(upsertOrderDraft(request))
+    const result = await dispatch(upsertOrderDraft({ ...request, cart }))
     if (result.ok) {
       checkAndShowPromotionNotification(
-        Order.draft?.promotionDiscount,
+        draft?.promotionDiscount,
         result.responseData?.promotionDiscount,
       )
+    } else if (draft && isRefusal(result)) {
+      dispatch({ type: 'ORDER_DRAFT_PERSISTED', orderDraft: draft, trackingId })
     }
     return result
   }

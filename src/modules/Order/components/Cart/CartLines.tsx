@@ -3,11 +3,14 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
 import { Card } from '@/components/atoms/Card/Card'
 import { TrashCanIcon } from '@/components/atoms/Icons/TrashCanIcon'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { TileStack } from '@/components/organisms/Tile/TileStack'
 import type { LangProps } from '@/helpers/languages/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
 import { withLang } from '../../context/withLang'
 import { getLineDiscount } from '../../helpers/cart/getLineDiscount'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
+import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { getProductPath } from '../../helpers/getProductPath'
 import { ModuleContext } from '../../types/ModuleContext'
 import type { OrderCart } from '../../types/OrderCart'
@@ -55,6 +58,22 @@ const View = ({
           </Button>
         }
       />
+      {lines
+        .filter(line => hasLostOption(line, menu))
+        .map(({ id, name, menuItemId }) => (
+          <Notification
+            key={id}
+            look={NotificationLook.ERROR}
+            title={label('Ref: Option is gone', { replace: { dish: name } })}
+            actions={[
+              {
+                children: label('Ref: Choose again'),
+                onClick: () =>
+                  appHistory.push(getProductPath(ModuleContext.ORDER, menu, menuItemId, id)),
+              },
+            ]}
+          />
+        ))}
       <TileStack>
         {lines
           // A line whose quantity changes goes to the end of the cart, but stays in its place here.

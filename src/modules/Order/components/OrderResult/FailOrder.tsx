@@ -1,3 +1,4 @@
+import { ButtonLook } from '@/components/atoms/Button/Button'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -6,6 +7,7 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { homePath } from '@/helpers/navigation/homePath'
 import { pagePaths as facilityPaths } from '@/modules/Facilities/config'
+import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
 interface FailOrderProps {
@@ -21,11 +23,16 @@ const View = ({ facilityId, label }: FailOrderProps & LangProps<'Order', 'FailOr
     title={label('Something went wrong')}
     content={label('Ref: Error in cart validation')}
     actions={[
+      { label: label('Ref: Back to cart'), action: () => appHistory.push(pagePaths.Cart) },
       {
         label: label('Facility contact', capitalize),
         action: () => appHistory.push(fillPath(facilityPaths.FacilityDetails, { id: facilityId })),
       },
-      { label: label('Go to home', capitalize), action: () => appHistory.push(homePath) },
+      {
+        label: label('Go to home', capitalize),
+        look: ButtonLook.TERTIARY,
+        action: () => appHistory.push(homePath),
+      },
     ]}
   />
 )

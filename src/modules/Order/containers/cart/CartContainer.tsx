@@ -12,8 +12,10 @@ import type { OrderCart } from '../../types/OrderCart'
 import type { FacilitiesProps } from '../FacilitiesProps'
 import { useMenu } from '../useMenu'
 import { CartPageContainer } from './CartPageContainer'
-import { SubmissionContainer } from './SubmissionContainer'
+import { SentOrderContainer } from './SentOrderContainer'
 import { usePastCart } from './usePastCart'
+import { usePlacedElsewhere } from './usePlacedElsewhere'
+import { useSentOrder } from './useSentOrder'
 
 interface CartOfMenuProps extends FacilitiesProps {
   cart: OrderCart
@@ -26,8 +28,9 @@ const View = ({
   facilities,
   label,
 }: CartOfMenuProps & LangProps<'Order', 'Cart'>) => {
-  const { menu, isAnswered } = useMenu(cart)
-  if (!menu.data && cart.submission) return <SubmissionContainer />
+  const { menu, isAnswered } = useMenu(cart, { isOfAnyType: true })
+  const sent = useSentOrder()
+  if (!menu.data && sent) return <SentOrderContainer order={sent} />
   if (!menu.data && isAnswered) {
     return <StrandedCart reason="Ref: Menu is gone" clearCart={clearCart} />
   }
@@ -50,11 +53,13 @@ export const CartContainer = ({ facilities }: FacilitiesProps) => {
   const notice = useSelector(({ Order }: RootState) => Order?.notice)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const isPast = usePastCart()
+  const sent = useSentOrder()
+  usePlacedElsewhere(sent)
   const clearCart = () => dispatch(cleanCart())
 
   const show = () => {
     if (!cart || isPast) return <EmptyCart hasExpired={hasExpired} />
-    if (cart.siteId !== siteId && !cart.submission) {
+    if (cart.siteId !== siteId && !sent) {
       return <StrandedCart reason="Ref: Cart of another site" clearCart={clearCart} />
     }
     return <CartOfMenu cart={cart} clearCart={clearCart} facilities={facilities} />

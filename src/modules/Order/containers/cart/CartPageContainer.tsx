@@ -8,7 +8,7 @@ import { getPrice } from '@/helpers/prices/getPrice'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { cleanCart, mergeDuplicates, setPickupInformation } from '../../actions/cartActions'
 import { checkCutOffDate } from '../../actions/checkCutOffDate'
-import { checkOut } from '../../actions/checkout/checkOut'
+import { orderCart } from '../../actions/checkout/orderCart'
 import { CartLines } from '../../components/Cart/CartLines'
 import { CartPage } from '../../components/Cart/CartPage'
 import { OrderButton } from '../../components/Cart/OrderButton'
@@ -18,16 +18,18 @@ import { RegisterButton } from '../../components/Cart/RegisterButton'
 import { TermsOfSale } from '../../components/Cart/TermsOfSale'
 import { withLang } from '../../context/withLang'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
+import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { mergeCartItemsDuplicates } from '../../helpers/cart/mergeCartItemsDuplicates'
 import { CartNotice } from '../../types/CartNotice'
 import type { OrderCart } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
 import { PaymentModality } from '../../types/PaymentModality'
-import { SubmissionContainer } from './SubmissionContainer'
+import { SentOrderContainer } from './SentOrderContainer'
 import { useCartControl } from './useCartControl'
 import { useOrderDraft } from './useOrderDraft'
 import { usePayment } from './usePayment'
 import { usePickup } from './usePickup'
+import { useSentOrder } from './useSentOrder'
 
 interface CartPageContainerProps {
   cart: OrderCart
@@ -53,7 +55,9 @@ const Container = ({
   const [areTermsAccepted, setAreTermsAccepted] = useState(false)
 
   const { siteId, menuId, facilityId, date, pickupInformation = {}, menuPortionItems } = cart
-  const { draft, hasFailed, onRetry } = useOrderDraft()
+  const sent = useSentOrder()
+  const isOptionGone = menuPortionItems.some(line => hasLostOption(line, menu))
+  const { draft, hasFailed, onRetry } = useOrderDraft(!isOptionGone)
   const { increase, remove } = useCartControl(menu)
   const pickup = usePickup(cart, menu)
   const payment = usePayment(cart, menu)
@@ -78,8 +82,8 @@ const Container = ({
   }, [mobile])
 
   const order = () => {
-    if (!payment.chosen) return
-    if (cutOff?.isOrderingPossible !== false) return dispatch(checkOut(payment.chosen))
+    if (!payment.chosen || !draft) return
+    if (cutOff?.isOrderingPossible !== false) return orderCart(payment.chosen, draft.total)
     dispatch({ type: 'CART_NOTICE_CHANGED', notice: CartNotice.CLOSED })
   }
   const hasNoPickup = menu.isScanAndGo || payment.chosen === PaymentModality.FreeOfCharge
@@ -99,7 +103,7 @@ const Container = ({
     label,
   })
 
-  if (cart.submission) return <SubmissionContainer />
+  if (sent) return <SentOrderContainer order={sent} />
   const money = { draft, currency }
   return (
     <>
@@ -152,7 +156,8 @@ const Container = ({
           isGuest ? (
             <RegisterButton />
           ) : (
-            payment.chosen && (
+            payment.chosen &&
+            !isOptionGone && (
               <OrderButton
                 {...money}
                 count={getMenuItemQuantity(menuPortionItems)}

@@ -14,7 +14,8 @@ import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
-import { setPickupInformation, setSubmission } from '../../actions/cartActions'
+import { setPickupInformation } from '../../actions/cartActions'
+import { checkout } from '../../actions/checkout/checkout'
 import { increaseItem } from '../../actions/increaseItem'
 import { setTable } from '../../api/setTable'
 import { moduleId } from '../../config'
@@ -23,10 +24,11 @@ import { getProductPath } from '../../helpers/getProductPath'
 import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { createMenus } from '../../mockResponse/createMenus'
 import { pickupSpots } from '../../mockResponse/places'
+import { buildLastOrder } from '../../reducers/buildLastOrder'
 import { CartNotice } from '../../types/CartNotice'
 import { ModuleContext } from '../../types/ModuleContext'
 import { OrderMenu } from '../../types/OrderMenu'
-import { PaymentStage } from '../../types/PaymentStage'
+import type { SentOrder } from '../../types/SentOrder'
 import Order from '../Order'
 
 beforeAll(provideCampus)
@@ -68,6 +70,18 @@ const openCart = async (
   if (menuItem) store.dispatch(increaseItem({ menu, menuItem }))
   await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
 }
+/** Has the cart become an order, of which nobody knows yet what becomes of it. */
+const sendCart = (change: Partial<SentOrder>) => {
+  const { cart, draft } = store.getState().Order ?? {}
+  if (!cart || !draft) throw new Error('There is no cart')
+  const { submissionTrackingId: trackingId, siteId, date } = cart
+  const summary = buildLastOrder(draft, cart)
+  const order = { trackingId, orderId: draft.orderId, siteId, date, summary, ...change }
+  store.dispatch({ type: 'OPEN_ORDER_CHANGED', order })
+  return order
+}
+const placeOrder = ({ trackingId }: SentOrder) =>
+  store.dispatch({ type: 'OPEN_ORDER_ENDED', trackingId, outcome: 'placed' })
 /** Paying now, one reads again how much is in the cart. */
 const button = (name: string) => page.getByRole('button', { name: new RegExp(`^(1 ?)?${name}$`) })
 const pay = 'Pay these items on pickup'
@@ -150,12 +164,12 @@ test('a window that waits while another one orders the cart shows the order as w
     }),
   )
   vi.useFakeTimers({ toFake: ['setTimeout'] })
-  store.dispatch(setSubmission({}))
+  const order = sendCart({ isChecked: true })
   await expect.poll(() => button(pay).elements()).toEqual([])
   await vi.advanceTimersByTimeAsync(12_000)
   vi.useRealTimers()
   await expect.element(page.getByText('We don’t know yet')).toBeVisible()
-  store.dispatch({ type: 'ORDER_REQUEST_FINISHED' })
+  placeOrder(order)
   finishOther()
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
 })
@@ -259,14 +273,11 @@ test('an order without a time is confirmed for its day', async () => {
     .toBeVisible()
 })
 
-test.for(['/order/success', '/order/checkout/5/success'])(
-  'nothing is confirmed at %s that was not ordered',
-  async path => {
-    fakeBackEnd(answers)
-    await openModule(Order, path, { site })
-    await expect.poll(() => appHistory.location.pathname).toBe('/home')
-  },
-)
+test('nothing is confirmed that was not ordered', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, '/order/success', { site })
+  await expect.poll(() => appHistory.location.pathname).toBe('/home')
+})
 
 test('no order is said to have failed that has gone through since', async () => {
   fakeBackEnd(answers)
@@ -274,13 +285,12 @@ test('no order is said to have failed that has gone through since', async () => 
   await expect.element(page.getByText('The cart is empty')).toBeVisible()
 })
 
-test('an address that tells of a payment is believed as soon as the back end says the same', async () => {
+test('the word of the payment page is believed as soon as the back end says the same', async () => {
   const order = { orderId: 5, status: 'Submitted', isPaid: false }
   const calls = fakeBackEnd({ ...answers, 'GET /v1/order/history': json([order]) })
   await openCart()
   await expect.element(button(pay)).toBeEnabled()
-  store.dispatch(setSubmission({ orderId: 5, payment: PaymentStage.OPEN }))
-  appHistory.push('/order/checkout/5/Complete')
+  checkout.hear(sendCart({ stage: 'paying' }), 'complete')
   const getSearches = () => calls.filter(({ name }) => name === 'GET /v1/order/history').length
   await expect.poll(getSearches, { timeout: 5000 }).toBeGreaterThan(1)
   expect(appHistory.location.pathname).toBe('/order/cart')
@@ -326,7 +336,7 @@ test('two sizes of a dish can be told apart in the cart, and in the order that i
 
   const orderItems = dish.productPortions.map(({ price }) => ({ name: dish.name, price }))
   fakeBackEnd({ ...answers, 'GET /v1/order/5': json({ orderId: 5, orderItems }) })
-  store.dispatch({ type: 'ORDER_REQUEST_FINISHED' })
+  placeOrder(sendCart({ stage: 'sent' }))
   appHistory.push('/order/history/5')
   await expect.element(page.getByText('Order details')).toBeVisible()
   await seeSizes()

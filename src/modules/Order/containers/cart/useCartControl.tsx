@@ -3,13 +3,14 @@ import { useDispatch, useSelector, useStore } from 'react-redux'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import {
-  cleanCart,
   decreaseCartItemQuantity,
   increaseCartItemQuantity,
+  removeItemsFromCart,
 } from '../../actions/cartActions'
 import { increaseItem } from '../../actions/increaseItem'
 import { CartQuestionAlert } from '../../components/MenuCartActions/CartQuestionAlert'
 import { pagePaths } from '../../config'
+import { getSentOrder } from '../../helpers/cart/getSentOrder'
 import { isCartAnotherContext } from '../../helpers/cart/isCartAnotherContext'
 import { getProductPath } from '../../helpers/getProductPath'
 import { isMenuRead } from '../../helpers/isMenuRead'
@@ -29,7 +30,7 @@ export const useCartControl = (menu: OrderMenu) => {
 
   /** An order that is on its way, or may be, is not changed: the cart says what becomes of it. */
   const isOpen = () => {
-    const isFree = !getState().Order?.cart?.submission
+    const isFree = !getSentOrder(getState().Order)
     if (!isFree) appHistory.push(pagePaths.Cart)
     return isFree
   }
@@ -65,7 +66,11 @@ export const useCartControl = (menu: OrderMenu) => {
     alert: asked && (
       <CartQuestionAlert
         question={asked.question}
-        clearCart={() => dispatch(cleanCart())}
+        clearCart={() => {
+          // What was written for this kitchen stays known: it may be an allergy.
+          const lines = getState().Order?.cart?.menuPortionItems ?? []
+          dispatch(removeItemsFromCart(lines.map(({ id }) => id)))
+        }}
         openDish={() => openDish(asked)}
         onDidDismiss={() => setAsked(undefined)}
       />

@@ -1,0 +1,30 @@
+import { useEffect } from 'react'
+import { onDemand } from '@/helpers/modules/onDemand'
+import { getOwnKey } from '@/helpers/persistence/getOwnKey'
+import { readLocalState } from '@/helpers/persistence/readLocalState'
+import { firstPaint } from '@/helpers/telemetry/firstPaint'
+
+const carts = {
+  Order: onDemand(() => import('@/modules/Order/api/resumeOrders')),
+}
+
+interface KeptCart {
+  data?: { openOrders?: unknown[]; cart?: { submission?: unknown } }
+}
+
+/**
+ * Whoever has paid, or has got no answer, hears what has become of their order at the next visit,
+ * whatever page that begins with.
+ */
+export const useOpenOrders = (contactId?: string) =>
+  useEffect(() => {
+    const resume = async () => {
+      await firstPaint()
+      for (const [id, file] of Object.entries(carts)) {
+        const [{ data } = {}] = await readLocalState<[KeptCart]>(getOwnKey(id))
+        const isOpen = data?.openOrders?.length || data?.cart?.submission
+        if (isOpen) (await file.load())(contactId)
+      }
+    }
+    if (contactId) resume()
+  }, [contactId])

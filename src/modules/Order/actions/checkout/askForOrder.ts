@@ -1,0 +1,42 @@
+import { listOf } from '@/helpers/answers/listOf'
+import { createApiAction } from '@/helpers/fetch/createApiAction'
+import { failWith } from '@/helpers/fetch/failWith'
+import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { type OpenOrder, OrderStage } from '@/helpers/orders/OpenOrder'
+import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
+import { readOutcome } from '@/helpers/orders/readOutcome'
+import { store } from '@/helpers/store/store'
+import { mockResponse } from '../../mockResponse'
+import { PlacedOrder } from '../../types/PlacedOrder'
+
+/** Not the call of the history's page: an answer that was asked for earlier would not count. */
+const readPlacedOrders = createApiAction<{ siteId: string }, PlacedOrder[]>({
+  argConfig: { siteId: { toQueryString: true } },
+  preRequest: foodOrderingApi('GET', '/v1/order/history'),
+  answer: listOf(PlacedOrder),
+  then: { 200: () => {}, other: failWith('Error looking for an order') },
+  mock: mockResponse.getOrderHistory,
+})
+
+const { DRAFT, PAYMENT_AWAITED, PLACED, REFUSED, PAID_IN_VAIN } = OrderOutcome
+
+const judge = ({ status, isPaid }: PlacedOrder, isPaidOnline: boolean) => {
+  const outcome = readOutcome(status, isPaidOnline)
+  if (outcome === REFUSED && isPaid) return PAID_IN_VAIN
+  const isConfirmed = !isPaidOnline || isPaid || status === 'Paid'
+  return outcome === PLACED && !isConfirmed ? PAYMENT_AWAITED : outcome
+}
+
+/** Finds an order in the history of a site, which has none that is only priced. */
+export const findPlacedOrder = async (siteId: string, orderId?: number) => {
+  const { ok, responseData } = await store.dispatch(readPlacedOrders({ siteId }))
+  if (!ok || !responseData) return
+  return { order: responseData.find(order => order.orderId === orderId) }
+}
+
+/** Asks once what has become of the cart's order; nothing when the back end doesn't say. */
+export const askForOrder = async ({ siteId, orderId, stage }: OpenOrder) => {
+  const found = await findPlacedOrder(siteId, orderId)
+  if (!found) return
+  return found.order ? judge(found.order, stage !== OrderStage.SENT) : DRAFT
+}

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest'
+import { Route } from 'wouter'
+import { openModule } from '@/components/gallery/openModule'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { fakeBackEnd, json } from '@/helpers/fetch/fakeBackEnd'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { store } from '@/helpers/store/store'
+import { pagePaths } from '../config'
+import PaymentReturn from './PaymentReturn'
+
+const Page = () => <Route path={pagePaths.Checkout} component={PaymentReturn} />
+const getPath = () => appHistory.location.pathname
+const food = ['Food.Order']
+const paid = [{ orderId: 5, status: 'Submitted', isPaid: true }]
+
+/** What the history of the site has, and the page that opens in the end. */
+test.for<
+  [what: string, isKnown: boolean, word: string, site: string[], orders: object[], path: string]
+>([
+  ['an order that nobody has made', false, 'Complete', food, [], '/home'],
+  ['one of another device', false, 'Complete', food, paid, '/order/history/5'],
+  ['one that is paid', true, 'success', food, paid, '/order/success'],
+  ['one that was cancelled', true, 'Cancel', food, [], '/order/cart'],
+  [
+    'one that was cancelled here, and paid in another window',
+    true,
+    'Cancel',
+    food,
+    paid,
+    '/order/success',
+  ],
+  ['one whose card was refused', true, 'Error', food, [], '/order/fail'],
+  [
+    'one that is paid by somebody whose site takes no orders now',
+    true,
+    'Complete',
+    [],
+    paid,
+    '/home',
+  ],
+])(
+  'the payment page leads back to the place of %s',
+  async ([, isKnown, word, names, orders, path]) => {
+    fakeBackEnd({ 'GET /v1/order/history': json([]) })
+    const services = names.map(name => ({ name }))
+    await openModule(Page, '/order/checkout/4/Complete', { site: 'campus', services })
+    await expect.poll(getPath).toBe('/home')
+    const order = { trackingId: 'cart', orderId: 5, siteId: 'campus', date: formatDay(new Date()) }
+    if (isKnown) {
+      store.dispatch({ type: 'OPEN_ORDER_CHANGED', order: { ...order, stage: 'paying' } })
+    }
+    fakeBackEnd({ 'GET /v1/order/history': json(orders) })
+    appHistory.push(`/order/checkout/5/${word}`)
+    await expect.poll(getPath).toBe(path)
+    if (isKnown && orders === paid)
+      await expect.poll(() => store.getState().Order?.openOrders).toEqual([])
+  },
+)

@@ -1,0 +1,14 @@
+import { type InferOutput, object, string } from 'valibot'
+import { maybe } from '@/helpers/answers/maybe'
+import { OpenOrder } from '@/helpers/orders/OpenOrder'
+import { LastOrder } from './LastOrder'
+
+/** An order that the cart may have become. */
+export const SentOrder = object({
+  ...OpenOrder.entries,
+  /** What the back end has taken last: this is what is confirmed, and leaves the cart. */
+  summary: maybe(LastOrder),
+  /** What that was the price of, as `getPricedContent` writes it. */
+  pricedContent: maybe(string()),
+})
+export type SentOrder = InferOutput<typeof SentOrder>
