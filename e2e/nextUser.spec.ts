@@ -89,3 +89,28 @@ test('Who signs in late in one window has the others leave what the last user wa
   await expect(other.getByRole('button', { name: 'Complaint' })).toBeVisible()
   await expect(other.getByText('Cold.')).toHaveCount(0)
 })
+
+for (const { what, leave, path } of [
+  { what: 'a logout', leave: () => localStorage.clear(), path: '/access/login' },
+  {
+    what: 'somebody else has signed in',
+    leave: () => localStorage.setItem('tokenOwner', 'somebody else'),
+    path: '/home',
+  },
+]) {
+  test(`After ${what}, no page of the last user comes back from the browser's memory`, async ({
+    page,
+    gateway,
+  }) => {
+    const goBack = () =>
+      page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+    await signIn(page, await gateway.addUser(), '/faq')
+    await expect(page.getByRole('link', { name: 'Getting here' })).toBeVisible()
+    await goBack()
+    await page.waitForLoadState('networkidle')
+    await expect(page).toHaveURL('/faq')
+    await page.evaluate(leave)
+    await goBack()
+    await expect(page).toHaveURL(path)
+  })
+}

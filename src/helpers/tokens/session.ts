@@ -34,6 +34,8 @@ export const session = {
     owner = null
     localStorage.removeItem(key)
   },
+  /** Whether the user of this window has left in another one. */
+  isLeft: () => owner !== null && localStorage.getItem(key) === null,
   /** Whether the stored tokens are those of somebody who has signed in in another window since. */
   isTakenOver: () => {
     const current = localStorage.getItem(key)

@@ -2,6 +2,18 @@ import { useEffect } from 'react'
 import { session } from '@/helpers/tokens/session'
 import { pagePaths } from '../../config/pagePaths'
 
+const leave = () => window.location.replace(pagePaths.Home)
+
+const followStorage = ({ key, newValue }: StorageEvent) => {
+  const hasLeft = key === 'accessToken' && newValue === null
+  if (hasLeft || session.isTakenOver()) leave()
+}
+
+/** On the way back, browsers show a page as it was: it has heard of nothing that came after it. */
+const followReturn = ({ persisted }: PageTransitionEvent) => {
+  if (persisted && (session.isLeft() || session.isTakenOver())) leave()
+}
+
 /**
  * Whoever signs out in one window has left them all, and so has a user whose place another one has
  * taken. Otherwise this window would go on showing them, and send what is done there in the name of
@@ -9,10 +21,10 @@ import { pagePaths } from '../../config/pagePaths'
  */
 export const useUserElsewhere = () =>
   useEffect(() => {
-    const leave = ({ key, newValue }: StorageEvent) => {
-      const hasLeft = key === 'accessToken' && newValue === null
-      if (hasLeft || session.isTakenOver()) window.location.replace(pagePaths.Home)
+    window.addEventListener('storage', followStorage)
+    window.addEventListener('pageshow', followReturn)
+    return () => {
+      window.removeEventListener('storage', followStorage)
+      window.removeEventListener('pageshow', followReturn)
     }
-    window.addEventListener('storage', leave)
-    return () => window.removeEventListener('storage', leave)
   }, [])
