@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { cdp } from 'vitest/browser'
 import { formatDate } from './formatDate'
 import { formatDateTime } from './formatDateTime'
@@ -6,6 +6,7 @@ import { formatDateTimeWithWeekday } from './formatDateTimeWithWeekday'
 import { formatDateWithWeekday } from './formatDateWithWeekday'
 import { formatDay } from './formatDay'
 import { formatTime } from './formatTime'
+import { getDeviceLocale } from './getDeviceLocale'
 import { parseLocalDate } from './parseLocalDate'
 
 const setZone = (timezoneId: string) => cdp().send('Emulation.setTimezoneOverride', { timezoneId })
@@ -48,4 +49,13 @@ test('who comes back to the app in another place reads the times of that place',
   expect(formatDateTime(date, 'de-DE')).toBe('10.2.2023, 04:00')
   await travelTo('Pacific/Auckland')
   expect(formatDateTime(date, 'de-DE')).toBe('11.2.2023, 01:00')
+})
+
+test.each([
+  ['de-CH', 'de-CH'],
+  ['c', 'en-US'],
+  ['', 'en-US'],
+])('on a device that calls its language "%s", dates are written as in %s', (language, expected) => {
+  vi.spyOn(navigator, 'language', 'get').mockReturnValue(language)
+  expect(getDeviceLocale()).toBe(expected)
 })

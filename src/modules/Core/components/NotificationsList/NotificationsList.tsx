@@ -10,6 +10,7 @@ import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
+import { getDeviceLocale } from '@/helpers/dates/getDeviceLocale'
 import { getFailureText } from '@/helpers/errors/getFailureText'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -49,7 +50,7 @@ const View = ({
       // As the device writes dates, whatever language the interface speaks.
       addendum:
         notificationDate &&
-        formatDateTimeWithWeekday(new Date(notificationDate), navigator.language),
+        formatDateTimeWithWeekday(new Date(notificationDate), getDeviceLocale()),
       highlightedActions: getActions(notification, () => onClose(id), label),
     }
   })
