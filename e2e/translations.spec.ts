@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Page } from '@playwright/test'
 import { camp } from '@/modules/Core/mockResponse/sites'
+import { ageBrowser } from './support/ageBrowser.ts'
 import { press } from './support/press.ts'
 import { expect, test } from './support/test.ts'
 
@@ -53,10 +54,13 @@ const campusPages = [
 ]
 const campPages = ['/shop/products', '/shop/cart', '/shop/orders']
 
-for (const code of ['de-DE', 'ja-JP']) {
+for (const { code, phone, isOld } of [
+  { code: 'de-DE', phone: 'a new phone', isOld: false },
+  { code: 'ja-JP', phone: 'an old phone', isOld: true },
+]) {
   test.describe(code, () => {
     test.use({ locale: code })
-    test('The main page of every module is all in the language of its reader', async ({
+    test(`On ${phone}, the main page of every module is all in the language of its reader`, async ({
       browser,
       baseURL,
       gateway,
@@ -71,6 +75,7 @@ for (const code of ['de-DE', 'ja-JP']) {
       const strange: string[] = []
       for (const { user, paths } of users) {
         const context = await browser.newContext({ baseURL, locale: code })
+        if (isOld) await context.addInitScript(ageBrowser)
         const page = await context.newPage()
         await page.goto('/')
         await page.locator('input[type=email]').fill(user.context.email)
@@ -86,6 +91,7 @@ for (const code of ['de-DE', 'ja-JP']) {
           await expect(page.getByRole('heading').first()).toBeVisible()
           await expect(page.getByText(loading)).toHaveCount(0)
           expect(new URL(page.url()).pathname).toBe(path)
+          await expect(page.locator('.error-boundary-title'), path).toHaveCount(0)
           const said = await readPage(page)
           const found = said.filter(
             text => english.has(text.toLowerCase()) || /Ref:|[{}]/.test(text),
