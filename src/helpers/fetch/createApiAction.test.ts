@@ -8,6 +8,7 @@ import type { AppAction } from '@/helpers/store/types'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
+import { session } from '@/helpers/tokens/session'
 import { createApiAction } from './createApiAction'
 import { mainApi } from './mainApi'
 
@@ -330,6 +331,23 @@ test.for([
   expect(await Promise.all(calls)).toMatchObject([result, result])
   expect(refreshAccessToken).toHaveBeenCalledOnce()
   expect(backEnd).toHaveBeenCalledTimes(4)
+})
+
+test('what is refused after its user has left is not sent again by the next one', async () => {
+  const refuse = answerWith(401)
+  answerRefresh(200)
+  backEnd
+    .mockImplementationOnce(() => {
+      session.end()
+      signIn(1800)
+      return refuse()
+    })
+    .mockImplementationOnce(refuse)
+  store.dispatch(bookRoom({ roomId: '1', note: '' }))
+  await expect.poll(() => backEnd).toHaveBeenCalled()
+  // This one waits for a new token behind the other.
+  expect(await store.dispatch(getContacts({ siteId: 's' }))).toMatchObject({ ok: true })
+  expect(backEnd.mock.calls.map(([, { method }]) => method)).toEqual(['POST', 'GET', 'GET'])
 })
 
 test('what was asked for at a site that the user has left is asked for again, and not kept', async () => {
