@@ -1,5 +1,6 @@
 import { formatDay } from '@/helpers/dates/formatDay'
 import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 
 test('A dish goes to the food log, by way of the link to it, and once whatever happens to the token', async ({
@@ -59,5 +60,26 @@ test('Nobody is linked to an account, or led away, by an address of somebody els
   await connect.click()
   await page.getByRole('link', { name: 'Allow' }).click()
   await expect(page.getByText('You are now connected to Fitbit as Ada Moreau')).toBeVisible()
+  await expect(page).toHaveURL('/fitbit')
+})
+
+test('A dish that one user wanted to log does not get into the log of the next', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(), '/order')
+  await page.getByRole('link', { name: 'Le Ponton' }).click()
+  await page.getByRole('link', { name: 'Greek salad' }).click()
+  await page.getByRole('button', { name: 'Log to Fitbit' }).click()
+  await expect(page.getByRole('button', { name: 'Connect' })).toBeVisible()
+  await page.goto('/logout')
+  await page.getByRole('button', { name: 'Log out' }).click()
+
+  await submitLogin(page, await gateway.addUser())
+  await expect(page).toHaveURL('/home')
+  await page.goto('/fitbit')
+  await page.getByRole('button', { name: 'Connect' }).click()
+  await page.getByRole('link', { name: 'Allow' }).click()
+  await expect(page.getByText('You are now connected to Fitbit')).toBeVisible()
   await expect(page).toHaveURL('/fitbit')
 })

@@ -8,6 +8,6 @@ export const sessionEnd = {
   note: (isDeleted = false) => storeText(localStorage, key, isDeleted ? 'deleted' : 'true'),
   forget: () => localStorage.removeItem(key),
   /** For when nobody is signed in. Only a logout takes away a token that has run out. */
-  isByDeletion: () => localStorage.getItem(key) === 'deleted',
   isByItself: () => Boolean(localStorage.getItem(key) ?? localStorage.getItem('accessToken')),
+  isByDeletion: () => localStorage.getItem(key) === 'deleted',
 }

@@ -9,6 +9,7 @@ import { store } from '@/helpers/store/store'
 import { logFood } from '../actions/logFood'
 import { persistFitbitToken } from '../actions/persistFitbitToken'
 import { codeVerifierKey } from '../config'
+import { heldItem } from '../helpers/heldItem'
 import Fitbit from './Fitbit'
 
 const tokens = {
@@ -56,9 +57,10 @@ test.for([
   ['a part is refused', { 'POST /oauth2/token': json({ ...tokens, scope: 'nutrition' }) }, 'wrong'],
   ['nobody can be named', { 'GET /1/user/-/profile.json': status(500) }, 'wrong'],
 ] as const)('after the consent, where %s', async ([, others, text]) => {
-  localStorage.setItem(codeVerifierKey, 'mine')
   const calls = fakeBackEnd({ ...answers, ...others })
-  await openModule(Fitbit, '/fitbit?code=a%2Bb')
+  await openModule(Fitbit, '/fitbit')
+  heldItem.keep(codeVerifierKey, 'mine')
+  appHistory.push('/fitbit?code=a%2Bb')
   await expect.element(page.getByText(text)).toBeVisible()
   expect(appHistory.location.search).toBe('')
   expect(readForm(calls[0]?.body)).toMatchObject({ code: 'a+b', code_verifier: 'mine' })

@@ -5,7 +5,7 @@ import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { AppDispatch } from '@/helpers/store/types'
 import { getToken } from '../actions/getToken'
 import { codeVerifierKey, pagePaths } from '../config'
-import { takeItem } from '../helpers/takeItem'
+import { heldItem } from '../helpers/heldItem'
 
 /** Takes in the code with which the consent page leads back to the app. */
 export const useConsent = (isConnected: boolean) => {
@@ -14,7 +14,7 @@ export const useConsent = (isConnected: boolean) => {
   useEffect(() => {
     if (!code) return
     appHistory.replace(pagePaths.Module)
-    const codeVerifier = takeItem(codeVerifierKey)
+    const codeVerifier = heldItem.take(codeVerifierKey)
     // Without it somebody else has asked for the code, to have the user log into their account.
     if (codeVerifier && !isConnected) dispatch(getToken({ code, codeVerifier }))
   }, [code, isConnected, dispatch])

@@ -5,9 +5,9 @@ import { OnDemandView } from '@/helpers/modules/OnDemandView'
 import { onDemand } from '@/helpers/modules/onDemand'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
-import { storeText } from '@/helpers/persistence/storeText'
 import type { RootState } from '@/helpers/store/types'
 import { foodKey, pagePaths } from '../config'
+import { heldItem } from '../helpers/heldItem'
 import { takeFood } from '../helpers/takeFood'
 import type { FoodItem } from '../types/FoodItem'
 
@@ -49,7 +49,7 @@ export const useFitbitModal = ({ foodItem }: { foodItem: FoodItem }) => {
     ),
     openFitbitModal: () => {
       if (isConnected) return toggleOn()
-      storeText(localStorage, foodKey, JSON.stringify(foodItem))
+      heldItem.keep(foodKey, JSON.stringify(foodItem))
       const referer = appHistory.location.pathname
       appHistory.push(`${pagePaths.Module}?${new URLSearchParams({ referer })}`)
     },

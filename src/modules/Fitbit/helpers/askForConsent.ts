@@ -2,13 +2,13 @@ import pkceChallenge from 'pkce-challenge'
 import { device } from '@/helpers/device/device'
 import { encodePairs } from '@/helpers/fetch/encodePairs'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
-import { storeText } from '@/helpers/persistence/storeText'
 import { codeVerifierKey, FITBIT_AUTH_BASE_URL, FITBIT_CLIENT_ID, FITBIT_SCOPE } from '../config'
+import { heldItem } from './heldItem'
 
 /** Leads to the page on which the user agrees to the link. It comes back with a code. */
 export const askForConsent = async () => {
   const { code_verifier, code_challenge } = await pkceChallenge(50)
-  storeText(localStorage, codeVerifierKey, code_verifier)
+  heldItem.keep(codeVerifierKey, code_verifier)
   const query = encodePairs([
     ['client_id', FITBIT_CLIENT_ID],
     ['response_type', 'code'],
