@@ -20,6 +20,8 @@ interface OrderInProgressProps {
 
 /** A little longer than it takes to find out what has become of an order. */
 const secondsOfPatience = 12
+/** Usually, the back end knows of a payment by then. */
+const secondsToConfirm = 3
 
 const { SENT, PAID, PROCESSING } = OrderStage
 
@@ -35,11 +37,13 @@ export const OrderInProgress = ({
   const { isAnswered, hasFailed, onRetry } = useFetch(settle, { trackingId, stage, isChecked })
   const isAsking = !isAnswered && !hasFailed
 
+  const isPaid = stage === PAID || stage === PROCESSING
+  const patience = isPaid ? secondsToConfirm : secondsOfPatience
   const [isLate, setIsLate] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), secondsOfPatience * 1000)
+    const timer = setTimeout(() => setIsLate(true), patience * 1000)
     return () => clearTimeout(timer)
-  }, [])
+  }, [patience])
 
   if (isAsking && !isLate) {
     return (
@@ -49,7 +53,7 @@ export const OrderInProgress = ({
     )
   }
   const titles = { pageTitle, title }
-  if (stage === PAID || stage === PROCESSING) {
+  if (isPaid) {
     return (
       <OpenOrderPage
         {...titles}
