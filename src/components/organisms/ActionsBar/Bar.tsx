@@ -10,11 +10,29 @@ interface BarProps {
   children: ReactNode
 }
 
+const { style } = document.documentElement
+
+/** Tells the page how much of it the bar covers: its buttons may take several lines. */
+const measure = (bar: HTMLElement | null) => {
+  if (!bar) return
+  const observer = new ResizeObserver(() =>
+    style.setProperty('--actions-height', `${bar.offsetHeight}px`),
+  )
+  observer.observe(bar)
+  return () => {
+    observer.disconnect()
+    style.removeProperty('--actions-height')
+  }
+}
+
 /** Where the page's main actions lie, in reach of a thumb. */
 export const Bar = ({ isDynamic, className, children }: BarProps) => {
-  const isKeyboardVisible = useKeyboardVisible()
+  const staysInView = !useKeyboardVisible() && isDynamic
   return (
-    <div className={clsx(styles.bar, isDynamic && !isKeyboardVisible && styles.dynamic, className)}>
+    <div
+      ref={staysInView ? measure : undefined}
+      className={clsx(styles.bar, staysInView && styles.dynamic, className)}
+    >
       {children}
     </div>
   )

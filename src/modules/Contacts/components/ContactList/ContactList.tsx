@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { Hint } from '@/components/atoms/Hint/Hint'
 import { FeedbackIcon } from '@/components/atoms/Icons/FeedbackIcon'
 import { MailIcon } from '@/components/atoms/Icons/MailIcon'
@@ -26,6 +27,8 @@ const View = ({
   isFeedbackServiceAvailable,
   label,
 }: ContactListProps & LangProps<'Contacts', 'ContactList'>) => {
+  // The list page draws its list with a delay of the same kind.
+  const isListShown = useDeferredValue(contacts.data !== undefined)
   const canWrite = isFeedbackServiceAvailable && contactsConfig().shouldDisplayFeedbackButton
 
   const getMessageAction = ({ name, email }: ContactItem) => {
@@ -71,7 +74,7 @@ const View = ({
         </Column.Complementary>
       }
     >
-      <Hint text={label('Ref: Hint message')} />
+      {isListShown && <Hint text={label('Ref: Hint message')} />}
     </ListPage>
   )
 }

@@ -10,6 +10,7 @@ import { TitledPage, type TitledPageProps } from '@/components/templates/TitledP
 
 interface AccountFrameProps extends TitledPageProps, Pick<LayoutProps, 'layoutBehaviorType'> {
   actions: BottomBarAction[]
+  actionsPosition?: BottomBarPosition
   children: ReactNode
 }
 
@@ -17,6 +18,7 @@ interface AccountFrameProps extends TitledPageProps, Pick<LayoutProps, 'layoutBe
 export const AccountFrame = ({
   layoutBehaviorType,
   actions,
+  actionsPosition = BottomBarPosition.STATIC,
   actionsBarTopContent,
   children,
   ...page
@@ -27,7 +29,7 @@ export const AccountFrame = ({
       layoutBehaviorType={layoutBehaviorType}
       bottomBar={{
         type: BottomBarType.ACTIONS_BAR,
-        position: BottomBarPosition.STATIC,
+        position: actionsPosition,
         topContent: actionsBarTopContent,
         actions,
       }}

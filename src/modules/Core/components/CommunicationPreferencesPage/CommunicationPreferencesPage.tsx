@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { BottomBarPosition } from '@/components/organisms/ActionsBar/types'
 import { SurveyQuestion } from '@/components/organisms/SurveyQuestion/SurveyQuestion'
 import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -36,6 +37,7 @@ const View = ({
           action: () => onApply(answers),
         },
       ]}
+      actionsPosition={BottomBarPosition.DYNAMIC}
     >
       <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">
         {label('Ref: Things happen while you are away')}
