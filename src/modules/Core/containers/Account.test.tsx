@@ -93,17 +93,20 @@ test('a mobile number that is refused stays, with the reason, until it is mended
   const row = page.getByRole('button', { name: 'Mobile number' })
   await row.click()
   const field = page.getByRole('textbox')
-  for (const typed of ['12345', '123 456', '+33-612345']) {
+  await button('Confirm').click()
+  await expect.element(field).not.toBeInTheDocument()
+  await row.click()
+  for (const typed of ['12345', '12.3 4-5', '+33 six 12345']) {
     await field.fill(typed)
     await button('Confirm').click()
     await expect.element(field).toHaveAccessibleDescription('Enter a valid phone number')
   }
   expect(getCalls()).toEqual([])
 
-  await field.fill('+1234567')
+  await field.fill('+1 23.45-67')
   await button('Confirm').click()
   await expect.element(field).toHaveAccessibleDescription(/your change was not saved/)
-  await expect.element(field).toHaveValue('+1234567')
+  await expect.element(field).toHaveValue('+1 23.45-67')
   await button('Confirm').click()
   await expect.element(row).toHaveTextContent('+1234567')
   expect(getCalls().map(({ body }) => body)).toEqual(Array(2).fill({ mobile: '+1234567' }))

@@ -29,7 +29,7 @@ export const AccountDeleteContainer = () => {
     if (responseStatus === 200) {
       forgetOwner()
       await leave()
-    } else if (isRequested) appHistory.replace(pagePaths.AccountDeletionSuccess)
+    } else if (isRequested) appHistory.replace(pagePaths.AccountDeletionSuccess, { isRequested })
     else if (appHistory.location.pathname !== pathname) {
       tellFailure({ mayHaveArrived, isRepeatable: true })
     } else appHistory.push(pagePaths.AccountDeletionFailure, { mayHaveArrived })

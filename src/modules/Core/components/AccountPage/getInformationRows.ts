@@ -3,6 +3,8 @@ import type { ListItem } from '@/components/organisms/List/ListItem'
 import { pagePaths } from '../../config/pagePaths'
 import type { AccountPageLabel, AccountPageProps } from './AccountPageProps'
 
+/** What people write between the digits, to read them more easily. */
+const separators = /[\s.\p{Dash_Punctuation}]/gu
 const isPhoneNumber = (text: string) => /^[\d+]{6,}$/.test(text)
 
 /** Who the app thinks the user is. */
@@ -12,8 +14,10 @@ export const getInformationRows = (
 ): ListItem[] => {
   const { firstName = '', lastName = '', email, mobile, isGuest } = user
   const changeMobile = async (typed: string) => {
-    if (!isPhoneNumber(typed)) return label('Enter a valid phone number')
-    const error = await updateMobile(typed)
+    const number = typed.replace(separators, '')
+    if (!number) return
+    if (!isPhoneNumber(number)) return label('Enter a valid phone number')
+    const error = await updateMobile(number)
     if (error) return label(error)
   }
   return [

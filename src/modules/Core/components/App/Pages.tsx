@@ -1,17 +1,26 @@
+import type { PropsWithChildren } from 'react'
 import { Redirect, Route, Switch } from 'wouter'
+import { useHistoryState } from 'wouter/use-browser-location'
 import { OnDemandView } from '@/helpers/modules/OnDemandView'
 import { homePath } from '@/helpers/navigation/homePath'
 import { ChildContainer } from '../../containers/ChildContainer'
 import { PrivateRouteContainer } from '../../containers/PrivateRouteContainer'
 import { type PageProps, pages } from './pages'
 
+const toHome = <Redirect to={homePath} replace />
+
+const Outcome = ({ children }: PropsWithChildren) =>
+  useHistoryState<unknown>() ? children : toHome
+
 export const Pages = (props: PageProps) => (
   <Switch>
-    {pages.map(({ path, page, isGuarded }) => {
+    {pages.map(({ path, page, isGuarded, isOutcome }) => {
       const view = <OnDemandView file={page} props={props} />
       return (
         <Route key={path} path={`${path}/*?`}>
-          {isGuarded ? <PrivateRouteContainer>{view}</PrivateRouteContainer> : view}
+          {isGuarded && <PrivateRouteContainer>{view}</PrivateRouteContainer>}
+          {isOutcome && <Outcome>{view}</Outcome>}
+          {!isGuarded && !isOutcome && view}
         </Route>
       )
     })}
@@ -20,6 +29,6 @@ export const Pages = (props: PageProps) => (
         <ChildContainer />
       </PrivateRouteContainer>
     </Route>
-    <Redirect to={homePath} replace />
+    {toHome}
   </Switch>
 )

@@ -15,6 +15,8 @@ interface PageRoute {
   page: OnDemand<ComponentType<PageProps>>
   /** Only for those who have signed in and done all that comes before. */
   isGuarded?: boolean
+  /** Tells what came of something. A reload keeps it; whoever opens it otherwise goes home. */
+  isOutcome?: boolean
 }
 
 export const homePage = onDemand(() => import('../../containers/HomePageContainer'))
@@ -83,10 +85,12 @@ export const pages: PageRoute[] = [
   {
     path: pagePaths.AccountDeletionSuccess,
     page: onDemand(() => import('../../containers/DeletionSuccessContainer')),
+    isOutcome: true,
   },
   {
     path: pagePaths.AccountDeletionFailure,
     page: onDemand(() => import('../DeletionFailure/DeletionFailure')),
+    isOutcome: true,
   },
   {
     path: pagePaths.Logout,
