@@ -1,13 +1,6 @@
-import { pipe, string, transform } from 'valibot'
+import { pipe, string, transform, trim } from 'valibot'
+import { completeAddress } from '@/helpers/links/completeAddress'
 import { maybe } from './maybe'
 
-const isWhole = (address: string) => /^(\/|\w+:\/\/|mailto:|tel:|sms:|$)/i.test(address)
-
-/** Where a link leads. People write "www.menu.example", too. */
-export const webAddress = maybe(
-  pipe(
-    string(),
-    transform(address => address.trim()),
-    transform(address => (isWhole(address) ? address : `https://${address}`)),
-  ),
-)
+/** Where a link leads. */
+export const webAddress = maybe(pipe(string(), trim(), transform(completeAddress)))

@@ -78,6 +78,7 @@ test.for([
   ['an inactive one with a message', { url: '/do', isActive: false, ...message }, undefined],
   ['an inactive one with only a message', { url: null, isActive: false, ...message }, undefined],
   ['a page of the back end', { url: '/bags', isUserRedirected: true }, `${ownHost}/bags`],
+  ['a page without "https://"', { url: 'a.example', isUserRedirected: true }, 'https://a.example/'],
   ['a page', { url: 'https://a.example/{stayId}', isUserRedirected: true }, 'https://a.example/1'],
 ] as const)('%s is called, opened or refused', async ([, action, target]) => {
   const open = vi.spyOn(device, 'openSystemView').mockResolvedValue()

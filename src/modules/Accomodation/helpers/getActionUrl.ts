@@ -1,4 +1,5 @@
 import { apiSettings } from '@/helpers/fetch/apiSettings'
+import { completeAddress } from '@/helpers/links/completeAddress'
 import { parseUrl } from '@/helpers/links/parseUrl'
 import type { StayAction } from '../types/StayItem'
 
@@ -8,7 +9,8 @@ import type { StayAction } from '../types/StayItem'
  */
 export const getActionUrl = ({ url, isUserRedirected }: StayAction, stayId: string) => {
   if (!url) return
-  const address = url.replace('{stayId}', () => encodeURIComponent(stayId))
+  const target = isUserRedirected ? completeAddress(url) : url
+  const address = target.replace('{stayId}', () => encodeURIComponent(stayId))
   const host = new URL(apiSettings.apiHost, window.location.origin)
   const link = parseUrl(address, host)
   return isUserRedirected || link?.origin === host.origin ? link?.href : undefined

@@ -14,6 +14,7 @@ import { getSupplierAddress } from '../../helpers/getSupplierAddress'
 import { getSupplierId } from '../../helpers/getSupplierId'
 import { toMarker } from '../../helpers/toMarker'
 import type { SupplierItem, SupplierMap } from '../../types/SupplierMap'
+import styles from './SupplierDetails.module.css'
 
 interface SupplierDetailsProps {
   id: string
@@ -49,7 +50,7 @@ const Supplier = ({ supplier, label }: { supplier: SupplierItem } & Pick<Props, 
         </Card>
         {supplier.description && (
           <Card title={{ tag: TitleTag.H2, children: label('Details label') }}>
-            {supplier.description}
+            <p className={styles.description}>{supplier.description}</p>
           </Card>
         )}
       </Column.Main>
