@@ -272,7 +272,9 @@ test('A cart stays at its site, and ends with its day', async ({ page, gateway }
   await page.goto('/order/cart')
   await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')
 
-  await page.clock.install({ time: Date.now() + 24 * 60 * 60_000 })
+  const day = 24 * 60 * 60_000
+  await gateway.setClock(day)
+  await page.clock.install({ time: Date.now() + day })
   await page.goto('/order/cart')
   await expect(page.getByText('Your cart was for a day that has passed')).toBeVisible()
   await page.goto('/order')

@@ -27,7 +27,7 @@ export const createOffering = (
   getPictureUrl: (name: string) => string = () => '',
 ) => {
   const midnight = parseLocalDate(date)
-  const day = Math.round(midnight.getTime() / 86_400_000)
+  const day = Date.parse(date) / 86_400_000
   const index = kitchens.findIndex(
     kitchen => kitchen.facilityId === facilityId && kitchen.fulfillment.includes('PickupOption'),
   )
