@@ -6,7 +6,7 @@ export const getDishes = ({ dayParts }: Menu) =>
     .flatMap(({ sections }) => sections)
     .flatMap(({ subSections, items }) => [...subSections.flatMap(part => part.items), ...items])
 
-/** What is cooked at a site on a day. What is sold out is still named, but can't be ordered. */
+/** What is cooked at a site on a day. A dish that is sold out is still named, but an option is not. */
 export const getMenus = (
   { kitchen }: World,
   siteId: string,
@@ -16,6 +16,11 @@ export const getMenus = (
   const menus = createMenus(siteId, date, getPictureUrl)
   for (const dish of menus.flatMap(getDishes)) {
     if (kitchen.soldOut.includes(dish.name)) dish.isOrderable = false
+    for (const group of dish.productPortions.flatMap(({ modifiers }) => modifiers)) {
+      group.modifierItems = group.modifierItems.filter(
+        ({ name }) => !kitchen.soldOut.includes(name),
+      )
+    }
   }
   return menus
 }

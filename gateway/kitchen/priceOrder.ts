@@ -47,6 +47,12 @@ const checkOptions = (portion: Portion, modifiers: LineModifier[]) => {
   }
 }
 
+const hasOptions = ({ modifiers: groups }: Portion, modifiers: LineModifier[]) =>
+  modifiers.every(({ modifierId, values }) => {
+    const offered = groups.find(({ id }) => id === modifierId)?.modifierItems ?? []
+    return values.every(({ valueId }) => offered.some(({ id }) => id === valueId))
+  })
+
 const priceOption = ({ modifiers }: Portion, { modifierId, values }: LineModifier) => {
   const group = modifiers.find(({ id }) => id === modifierId)
   return sum(
@@ -69,7 +75,7 @@ export const priceOrder = (menu: Menu, lines: Line[]) => {
     }
     checkOptions(portion, modifiers)
     return {
-      isSoldOut: !dish.isOrderable,
+      isSoldOut: !dish.isOrderable || !hasOptions(portion, modifiers),
       id: foodItemId,
       name: dish.name,
       description: portion.description,

@@ -10,10 +10,9 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { withLang } from '../../context/withLang'
 import { getLineDiscount } from '../../helpers/cart/getLineDiscount'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
-import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { getProductPath } from '../../helpers/getProductPath'
 import { ModuleContext } from '../../types/ModuleContext'
-import type { OrderCart } from '../../types/OrderCart'
+import type { OrderCart, OrderCartItem } from '../../types/OrderCart'
 import type { OrderDraft } from '../../types/OrderDraft'
 import type { OrderMenu } from '../../types/OrderMenu'
 import { OrderHeadline } from '../OrderSummary/OrderHeadline'
@@ -23,6 +22,8 @@ import { ClearCartAlert } from './ClearCartAlert'
 interface CartLinesProps {
   cart: OrderCart
   menu: OrderMenu
+  /** Something that was chosen with them has left the menu. */
+  linesToRenew: OrderCartItem[]
   draft?: OrderDraft
   currency?: string
   increase: (lineId: string) => void
@@ -33,6 +34,7 @@ interface CartLinesProps {
 const View = ({
   cart: { menuPortionItems: lines },
   menu,
+  linesToRenew,
   draft,
   currency,
   increase,
@@ -58,9 +60,8 @@ const View = ({
           </Button>
         }
       />
-      {lines
-        .filter(line => hasLostOption(line, menu))
-        .map(({ id, name, menuItemId }) => (
+      <TileStack>
+        {linesToRenew.map(({ id, name, menuItemId }) => (
           <Notification
             key={id}
             look={NotificationLook.ERROR}
@@ -74,7 +75,6 @@ const View = ({
             ]}
           />
         ))}
-      <TileStack>
         {lines
           // A line whose quantity changes goes to the end of the cart, but stays in its place here.
           .toSorted((a, b) => (a.id < b.id ? -1 : 1))

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/atoms/Card/Card'
 import { CommentIcon } from '@/components/atoms/Icons/CommentIcon'
@@ -16,6 +16,7 @@ import { DishCartActionsContainer } from '../../containers/cart/DishCartActionsC
 import { ProductScannerContainer } from '../../containers/scan/ProductScannerContainer'
 import { withLang } from '../../context/withLang'
 import { buildAdditives } from '../../helpers/buildAdditives'
+import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { getTitlePrice } from '../../helpers/getTitlePrice'
 import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { validateModifiers } from '../../helpers/validateModifiers'
@@ -84,6 +85,13 @@ const View = ({
     if (Object.keys(findErrors(of, next)).length === 0) changeLine(next)
     else setIsChecked(true)
   }
+  // What has left the menu leaves the line as soon as somebody chooses again.
+  const isOutdated = cartItem !== undefined && hasLostOption(cartItem, menu)
+  const renewLine = useEffectEvent(() => portion && change(portion, choice))
+  useEffect(() => {
+    if (isOutdated) renewLine()
+  }, [isOutdated])
+
   const money = { languageCode, currency }
   const price = getTitlePrice({ menu, menuItem, portion, ...money })
   const promotion = draft?.promotionalDiscountForItems.find(

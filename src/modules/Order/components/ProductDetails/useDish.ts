@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { getDefaultPortion } from '../../helpers/getDefaultPortion'
+import { getOfferedModifiers } from '../../helpers/getOfferedModifiers'
 import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { renewChoice } from '../../helpers/renewChoice'
 import type { DishChoice } from '../../types/DishChoice'
@@ -19,7 +20,12 @@ export const useDish = (menuItem: OrderMenuItem, cartItem: OrderCartItem | undef
   const isComplete = known?.uomId === portion.uomId && (changed || known.modifiers?.length)
   return {
     portion,
-    choice: isComplete ? renewChoice(portion, known) : getUsualChoice(portion),
+    choice: isComplete
+      ? renewChoice(portion, {
+          ...known,
+          modifiers: getOfferedModifiers(portion.modifiers, known.modifiers),
+        })
+      : getUsualChoice(portion),
     choose,
   }
 }

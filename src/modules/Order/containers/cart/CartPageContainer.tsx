@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import { useCurrency } from '@/helpers/core/useCurrency'
@@ -56,8 +56,11 @@ const Container = ({
 
   const { siteId, menuId, facilityId, date, pickupInformation = {}, menuPortionItems } = cart
   const sent = useSentOrder()
-  const isOptionGone = menuPortionItems.some(line => hasLostOption(line, menu))
-  const { draft, hasFailed, onRetry } = useOrderDraft(!isOptionGone)
+  const linesToRenew = useMemo(
+    () => menuPortionItems.filter(line => hasLostOption(line, menu)),
+    [menuPortionItems, menu],
+  )
+  const { draft, hasFailed, onRetry } = useOrderDraft(linesToRenew.length === 0)
   const { increase, remove } = useCartControl(menu)
   const pickup = usePickup(cart, menu)
   const payment = usePayment(cart, menu)
@@ -121,6 +124,7 @@ const Container = ({
           <CartLines
             cart={cart}
             menu={menu}
+            linesToRenew={linesToRenew}
             {...money}
             increase={increase}
             decrease={remove}
@@ -157,7 +161,7 @@ const Container = ({
             <RegisterButton />
           ) : (
             payment.chosen &&
-            !isOptionGone && (
+            linesToRenew.length === 0 && (
               <OrderButton
                 {...money}
                 count={getMenuItemQuantity(menuPortionItems)}

@@ -1,24 +1,21 @@
 import type { OrderCartItem } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
 import { getMenuItems } from '../getMenuItems'
+import { getOfferedModifiers } from '../getOfferedModifiers'
 import { getSelectedQuantity } from '../getSelectedQuantity'
 
-/** Whether the menu has changed since, so that a dish can't be had any more as it was chosen. */
+/** Whether a dish can't be had any more as it was chosen, because the menu has changed since. */
 export const hasLostOption = (
   { menuItemId, uomId, modifiers = [] }: OrderCartItem,
   menu: OrderMenu,
 ) => {
   const dish = getMenuItems(menu).find(item => item.menuItemId === menuItemId)
-  const portion = dish?.productPortions.find(other => other.uomId === uomId)
-  if (!portion) return false
-  const offered = new Map(portion.modifiers.map(group => [group.id, group.modifierItems]))
-  const isGone = modifiers.some(({ modifierId, values }) =>
-    values.some(
-      ({ valueId, quantity }) =>
-        quantity > 0 && !offered.get(modifierId)?.some(({ id }) => id === valueId),
-    ),
-  )
+  const groups = dish?.productPortions.find(other => other.uomId === uomId)?.modifiers
+  if (!groups) return false
+  const count = (of: typeof modifiers) => of.flatMap(({ values }) => values).length
+  const offered = getOfferedModifiers(groups, modifiers)
   return (
-    isGone || portion.modifiers.some(group => getSelectedQuantity(group, modifiers) < group.min)
+    count(offered) < count(modifiers) ||
+    groups.some(group => getSelectedQuantity(group, offered) < group.min)
   )
 }
