@@ -269,7 +269,7 @@ test('an order without a time is confirmed for its day', async () => {
   await button('Confirm').click()
   const day = formatDateWithWeekday(tomorrow, 'en-US')
   await expect
-    .element(page.getByRole('heading', { name: `Ordered on ${day}`, exact: true }))
+    .element(page.getByRole('heading', { name: `Ordered for ${day}`, exact: true }))
     .toBeVisible()
 })
 
