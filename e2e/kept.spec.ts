@@ -95,6 +95,9 @@ test('A sign-in that is refused at "Submit" leaves the request to its owner, and
   await write()
   const user = await gateway.addUser()
   await submitLogin(page, user)
+  // Somebody else has asked for no page.
+  await expect(page).toHaveURL('/home')
+  await page.goto('/service_request/create')
   await write()
   await page.reload()
   await submitLogin(page, user)

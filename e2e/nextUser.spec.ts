@@ -114,3 +114,26 @@ for (const { what, leave, path } of [
     await expect(page).toHaveURL(path)
   })
 }
+
+test('Where the sign-in of another has ended, people start at home, unless they opened a page themselves', async ({
+  page,
+  gateway,
+}) => {
+  const path = '/service_request/request-6/details'
+  const ended = page.getByText('Your session has ended')
+  await signIn(page, await gateway.addUser())
+  await expect(page).toHaveURL('/home')
+  await gateway.script({ call: refresh, status: 400 })
+  await gateway.script({ call: 'GET /v2/servicerequest/list', status: 401 })
+  await goTo(page, path)
+  await expect(ended).toBeVisible()
+  await submitLogin(page, await gateway.addUser())
+  await expect(page).toHaveURL('/home')
+
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+  await gateway.script({ call: refresh, status: 400 })
+  await page.goto(path)
+  await expect(ended).toBeVisible()
+  await submitLogin(page, await gateway.addUser())
+  await expect(page).toHaveURL(path)
+})

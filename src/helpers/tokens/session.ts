@@ -21,6 +21,7 @@ export const session = {
     session.id += 1
     unanswered.forget()
   },
+  getOwner: () => localStorage.getItem(key) ?? '',
   /** Notes whose tokens come next. Other windows must hear of it before they see them. */
   setOwner: (name: string) => {
     owner = name

@@ -7,6 +7,7 @@ import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { session } from '@/helpers/tokens/session'
 import { sessionEnd } from '@/helpers/tokens/sessionEnd'
+import { leftPage } from '../helpers/leftPage'
 import { userMigration } from '../helpers/userMigration'
 import { accountDeletion } from './deleteAccount'
 import { unregisterPushNotification } from './unregisterPushNotification'
@@ -38,6 +39,7 @@ export const logout =
 
     const mayReturn = isRefused && !getState().Core.user.isGuest
     const isDeleted = unanswered.has(accountDeletion)
+    if (isRefused) leftPage.note(session.getOwner())
     session.end()
     userMigration.current = undefined
     if (mayReturn) sessionEnd.note(isDeleted)
