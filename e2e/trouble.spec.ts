@@ -74,4 +74,6 @@ test('Who goes back to the login meanwhile stays there, and learns that the mess
   await expect(page.getByRole('button', { name: 'Continue' })).toBeVisible()
   await call.continue()
   await expect(page.getByText('may have arrived')).toBeVisible()
+  await page.goForward()
+  await expect(page.getByLabel('Comment')).toHaveValue('I get no mail')
 })

@@ -41,6 +41,14 @@ test.for([
   ])
 })
 
+test('a link that is refused leads to a new one', async () => {
+  fakeBackEnd({ 'PUT /accounts/v1/account/password/reset': status(400) })
+  await open()
+  await choosePassword('Sommer-27', 'Sommer-27')
+  await page.getByRole('button', { name: 'Resend email' }).click()
+  expect(appHistory.location.pathname).toBe(pagePaths.PasswordForgotten)
+})
+
 test('a password that may have been taken is not called refused, also by the next try', async () => {
   const codes = [500, 400]
   fakeBackEnd({

@@ -5,6 +5,7 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
+import { session } from '@/helpers/tokens/session'
 import { signInForTest } from '../helpers/signInForTest'
 import TroubleLoggingInPageContainer from './TroubleLoggingInPageContainer'
 
@@ -54,4 +55,21 @@ test('who is logged in is in no trouble', async () => {
   await open()
   await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/'))
   expect(calls).toEqual([])
+})
+
+test.for([
+  ['stays on the way back to the login', () => {}, 'I get no mail'],
+  ['is gone after ten minutes', () => vi.setSystemTime(Date.now() + 600_000), ''],
+  ['is gone when somebody signs in', () => session.end(), ''],
+] as const)('what was written %s', async ([, pass, text]) => {
+  removeTokens()
+  fakeBackEnd({ 'GET /v2/geolocations': json({ geolocations: geographies }) })
+  const first = await open()
+  await page.getByLabelText('Comment').fill('I get no mail')
+  await first.unmount()
+  vi.useFakeTimers({ toFake: ['Date'] })
+  pass()
+  await open()
+  await expect.element(page.getByLabelText('Comment')).toHaveValue(text)
+  vi.useRealTimers()
 })

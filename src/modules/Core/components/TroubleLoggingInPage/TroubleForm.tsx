@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { Card } from '@/components/atoms/Card/Card'
 import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
@@ -24,6 +24,7 @@ import {
   troubleFields,
   troubleLoggingInConfig,
 } from '../../config/troubleLoggingInConfig'
+import { troubleDraft } from '../../helpers/troubleDraft'
 import { TroubleInput, type TroubleValues } from './TroubleInput'
 import { writeReport } from './writeReport'
 
@@ -55,13 +56,16 @@ export const TroubleForm = ({
   const { formFields, submitAsFeedback } = troubleLoggingInConfig()
   // A field without anything to choose could never be filled in.
   const shownFields = troubleFields.filter(name => name !== 'geography' || geographies.length > 0)
-  const { control, formState, handleSubmit } = useForm<TroubleValues>({
+  const { control, formState, handleSubmit, watch } = useForm<TroubleValues>({
     mode: 'onChange',
     defaultValues: getFormDefaultValues<TroubleField, string>(formFields, {
       email: username,
+      ...troubleDraft.read(),
       geography: currentGeoCode,
     }),
   })
+
+  useEffect(() => watch(troubleDraft.keep).unsubscribe, [watch])
 
   useLostAnswer(formState.isSubmitting)
 
@@ -76,6 +80,7 @@ export const TroubleForm = ({
           comment: writeReport(values, { languageCode: preferredLanguage, label }),
         })
       : dispatchCreateSupportEmail(values))
+    if (result.ok) troubleDraft.forget()
     // They may be logging in by now.
     if (appHistory.location.pathname !== pathname) result.ok || tellFailure(result)
     else if (result.ok) appHistory.push(pagePaths.TroubleLoggingInFormSuccessPage)
