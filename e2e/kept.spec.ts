@@ -79,17 +79,25 @@ test('A sign-in that is refused at "Submit" leaves the request to its owner, and
 }) => {
   const press = (name: string) => page.getByRole('button', { name }).click()
   const title = page.getByLabel('Summary of the request')
+  const submitInVain = async () => {
+    await gateway.script({ call: 'POST /v2/servicerequest', status: 401 })
+    await gateway.script({ call: 'POST /v2/oauth/token', status: 400 })
+    await press('Submit')
+    await expect(page.getByText('Your session has ended')).toBeVisible()
+  }
+  const photo = page.getByRole('img', { name: 'corridor-light.jpg' })
   const write = async () => {
     await press('Select Office 02')
     await expect(title).toHaveValue('')
     await page.getByLabel('Request category').selectOption('Hard services')
     await title.fill('Broken lamp')
     await page.getByLabel('Description').fill('It flickers.')
+    await page
+      .locator('input[type=file]')
+      .setInputFiles('gateway/pictures/uploads/corridor-light.jpg')
+    await expect(photo).toBeVisible()
     await press('Next')
-    await gateway.script({ call: 'POST /v2/servicerequest', status: 401 })
-    await gateway.script({ call: 'POST /v2/oauth/token', status: 400 })
-    await press('Submit')
-    await expect(page.getByText('Your session has ended')).toBeVisible()
+    await submitInVain()
   }
   await signIn(page, await gateway.addUser(), '/service_request/create')
   await write()
@@ -99,6 +107,9 @@ test('A sign-in that is refused at "Submit" leaves the request to its owner, and
   await expect(page).toHaveURL('/home')
   await page.goto('/service_request/create')
   await write()
+  await submitLogin(page, user)
+  await expect(photo).toBeVisible()
+  await submitInVain()
   await page.reload()
   await submitLogin(page, user)
   await press('Submit')

@@ -6,7 +6,7 @@ import { getPersistenceMessages } from './getPersistenceMessages'
 import { keptSlices } from './keptSlices'
 import { followOtherWindows, tellOtherWindows } from './otherWindows'
 import { restoredFor } from './restoredFor'
-import { forgetWritten, keepWritten } from './written'
+import { forgetFiles, forgetWritten, keepWritten } from './written'
 
 /** Keeps on the device what the state has become, without holding up the page. */
 export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch> = ({
@@ -16,6 +16,7 @@ export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch
   // A new store has yet to get back its slices.
   keptSlices.clear()
   restoredFor.clear()
+  forgetFiles()
   followOtherWindows(getState, dispatch)
   document.onvisibilitychange = () => document.hidden && keepWritten(getState())
   return next => action => {

@@ -13,7 +13,10 @@ interface Written {
 
 const key = 'written'
 
-const read = (): Written | null => JSON.parse(sessionStorage.getItem(key) ?? 'null')
+/** With the files. It lasts as long as the page. */
+let latest: Written | undefined
+
+const read = (): Written | null => latest ?? JSON.parse(sessionStorage.getItem(key) ?? 'null')
 
 // Photos would soon fill all the room that a window has.
 const withoutFiles = (name: string, value: unknown) => (name === 'attachments' ? undefined : value)
@@ -33,11 +36,19 @@ export const keepWritten = (state: RootState) => {
   }
   // After a logout, not even the name stays.
   if (Object.keys(fields).length === 0) return
-  const written: Written = { contactId, fields }
-  storeText(sessionStorage, key, JSON.stringify(written, withoutFiles))
+  latest = { contactId, fields }
+  storeText(sessionStorage, key, JSON.stringify(latest, withoutFiles))
 }
 
-export const forgetWritten = () => sessionStorage.removeItem(key)
+/** For a page that has just begun. */
+export const forgetFiles = () => {
+  latest = undefined
+}
+
+export const forgetWritten = () => {
+  forgetFiles()
+  sessionStorage.removeItem(key)
+}
 
 /** What the user was writing in a module before this window was loaded anew, or the sign-in ended. */
 export const getWritten = (moduleId: string, contactId?: string) => {

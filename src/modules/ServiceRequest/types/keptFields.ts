@@ -17,11 +17,14 @@ import { RequestTypesAnswer } from './ServiceRequestType'
 const typed = maybe(string())
 const rating = maybe(object({ id: string(), name: text }))
 
-/** Photos would soon fill all the room that a window has. */
-type Written<Draft> = Record<Exclude<keyof Draft, 'attachments'>, GenericSchema>
+type Written<Draft> = Record<keyof Draft, GenericSchema>
+
+const fileTraits = object({ name: string(), size: number(), type: string() })
+const attachments = maybe(listOf(object({ file: fileTraits, data: string() })))
 
 const followUp = {
   comment: typed,
+  attachments,
   hadFiles: maybe(boolean()),
   sentAfter: maybe(number()),
   opinion: typed,
@@ -47,6 +50,7 @@ const newRequest = {
   category: typed,
   phoneNumber: typed,
   raisedFor: maybe(object({ value: string(), label: text })),
+  attachments,
   hadFiles: maybe(boolean()),
   sent: maybe(object({ listedBefore: maybe(listOf(string())) })),
 } satisfies Written<ServiceRequestDraft>
