@@ -25,7 +25,7 @@ test('A menu is never taken for that of another place, and the chosen meal holds
   await expect(page.getByRole('button', { name: 'Salads' })).toBeVisible()
   await page.getByRole('button', { name: /^Filters/ }).click()
   await page.getByRole('button', { name: 'Dinner' }).click()
-  await page.getByRole('button', { name: 'Confirm Filters' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
   await page.reload()
   await expect(dish('Roasted tomato soup')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Salads' })).toHaveCount(0)

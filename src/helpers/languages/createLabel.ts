@@ -8,6 +8,12 @@ import type { Label, LabelOptions } from './types'
 
 const marks = { whitespace: ' ', comma: ', ', colon: ': ', 'semi-colon': '; ' }
 
+const writeMark = (mark: keyof typeof marks) => {
+  // A mark of two parts stands apart from the word, but never begins a line.
+  const isFrench = getSpokenLanguage(getLanguageCode()).startsWith('fr')
+  return isFrench ? marks[mark].replace(/[:;]/, '\u00a0$&') : marks[mark]
+}
+
 const changeCase = (text: string, change: LabelOptions['textTransform']) => {
   if (!change) return text
   // The capital of a Turkish "i" keeps its dot.
@@ -20,7 +26,9 @@ const changeCase = (text: string, change: LabelOptions['textTransform']) => {
 const transform = (text: string, { isString, textTransform, start, end }: LabelOptions) =>
   isString === false
     ? text
-    : (start ? marks[start] : '') + changeCase(text, textTransform) + (end ? marks[end] : '')
+    : (start ? writeMark(start) : '') +
+      changeCase(text, textTransform) +
+      (end ? writeMark(end) : '')
 
 const replaceAll = (text: string, values: LabelOptions['replace'] = {}) => {
   // A function gives the value as it is: in a text "$" would have a meaning.

@@ -40,9 +40,9 @@ test('asks for one blank after the other, and again for the one that is tapped',
 
 test('asks in the order of the numbers, whatever order a language puts the blanks in', async () => {
   const { getTexts, tap } = await renderSentence('About {1}: a {0}')
-  expect(getTexts()).toEqual(['About ', 'PraiseComplaint'])
+  expect(getTexts()).toEqual(['About : a ', 'PraiseComplaint'])
   await tap('Praise')
-  expect(getTexts()).toEqual(['About ', 'Food'])
+  expect(getTexts()).toEqual(['About : a Praise', 'Food'])
   await tap('Food')
   expect(getTexts()).toEqual(['About Food: a Praise'])
 })

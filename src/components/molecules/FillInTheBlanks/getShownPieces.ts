@@ -1,6 +1,6 @@
 /**
- * The texts of a sentence and the numbers of its blanks, up to the first blank that the user has
- * still to pass: what comes after it stays hidden.
+ * The texts of a sentence and the numbers of its blanks, up to the last blank that is filled or asked
+ * for: languages put them in another order, and what comes after them stays hidden.
  */
 export const getShownPieces = (
   sentence: string,
@@ -10,8 +10,9 @@ export const getShownPieces = (
   const pieces = sentence
     .split(/\{(\d)\}/)
     .map((piece, index) => (index % 2 ? Number(piece) : piece))
-  const last = pieces.findIndex(
-    piece => typeof piece === 'number' && current <= piece && !answers[piece + 1],
+  const isAsked = pieces.includes(current)
+  const last = pieces.findLastIndex(
+    piece => typeof piece === 'number' && (piece === current || answers[piece]),
   )
-  return last < 0 ? pieces : pieces.slice(0, last + 1)
+  return isAsked ? pieces.slice(0, last + 1) : pieces
 }

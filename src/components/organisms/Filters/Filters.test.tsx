@@ -91,7 +91,7 @@ test('the dialog changes nothing until it is confirmed', async () => {
   await page.getByLabelText('yoga').click()
   await page.getByLabelText('running').click()
   await page.getByLabelText('yoga').click()
-  await click('Confirm Filters')
+  await click('Confirm')
   expect(handleChange).toHaveBeenCalledExactlyOnceWith({
     state: { open: true },
     moment: { dinner: true },
@@ -110,7 +110,7 @@ test('a reset takes the dialog back to its defaults, at once, and keeps it open'
   })
   await click('Filters')
   await page.getByLabelText('running').click()
-  await click('Reset Filters')
+  await click('Reset')
   expect(handleChange).toHaveBeenCalledExactlyOnceWith({
     state: { open: true },
     moment: { any: true },

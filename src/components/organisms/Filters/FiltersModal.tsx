@@ -47,14 +47,8 @@ const Dialog = ({
       onDismiss={dismiss}
       footer={
         <>
-          <Button aria-label={label('Confirm Filters')} onClick={confirm}>
-            {label('confirm', capitalize)}
-          </Button>
-          <Button
-            look={ButtonLook.TERTIARY}
-            aria-label={label('Reset Filters')}
-            onClick={onResetModalFilters}
-          >
+          <Button onClick={confirm}>{label('confirm', capitalize)}</Button>
+          <Button look={ButtonLook.TERTIARY} onClick={onResetModalFilters}>
             {label('reset', capitalize)}
           </Button>
         </>

@@ -7,19 +7,19 @@ interface TitleBarLinkProps {
   icon: IconComponent
   text: string
   count?: number
-  /** Says to a screen reader what is counted. */
-  countSuffix?: string
+  /** Says to a screen reader what is counted. Before the number, no language bends the word by it. */
+  countPrefix?: string
 }
 
-export const TitleBarLink = ({ to, icon: Icon, text, count, countSuffix }: TitleBarLinkProps) => (
+export const TitleBarLink = ({ to, icon: Icon, text, count, countPrefix }: TitleBarLinkProps) => (
   <Link to={to} className={styles.link} title={text}>
     <span className={styles.text}>{text}</span>
     <span className={styles.icon}>
       <Icon aria-hidden className="icon_current" />
       {count ? (
         <span className={styles.count}>
+          {countPrefix && <span className="sr-only">{countPrefix}</span>}
           {count > 99 ? '99+' : count}
-          {countSuffix && <span className="sr-only">{countSuffix}</span>}
         </span>
       ) : null}
     </span>

@@ -35,7 +35,7 @@ export const TitleBarLinks = withModuleLang()(({ hideAccountLink, label }: Title
           icon={ShoppingCartIcon}
           text={label('cart', capitalize)}
           count={cart.itemsCount}
-          countSuffix={label('products (preceded by their number)', { start: 'whitespace' })}
+          countPrefix={label('products (preceded by their number)', { end: 'colon' })}
         />
       )}
       {!hideAccountLink && (

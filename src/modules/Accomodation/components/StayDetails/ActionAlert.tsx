@@ -1,4 +1,5 @@
 import { Alert } from '@/components/molecules/Alert/Alert'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { LangProps } from '@/helpers/languages/types'
 import type { StayAction } from '../../types/StayItem'
@@ -18,7 +19,7 @@ export const ActionAlert = ({
   onDismiss,
   label,
 }: ActionAlertProps) => {
-  const ok = label('ok')
+  const ok = label('ok', capitalize)
   // The key of the room is dead from then on.
   const destroys = type === 'CheckOut'
   return (

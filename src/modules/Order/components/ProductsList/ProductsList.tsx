@@ -106,7 +106,12 @@ const View = ({
                 ? [{ icon: <QrCodeIcon />, text: label('Ref: Scan&Go') }]
                 : []),
               ...(tableNumber
-                ? [{ icon: <RestaurantIcon />, text: `${label('Ref: Table')}: ${tableNumber}` }]
+                ? [
+                    {
+                      icon: <RestaurantIcon />,
+                      text: label('Ref: Table', { end: 'colon' }) + tableNumber,
+                    },
+                  ]
                 : []),
             ]}
           />

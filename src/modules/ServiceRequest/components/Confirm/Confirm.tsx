@@ -81,7 +81,7 @@ const View = ({
         <List
           items={[
             ...rows.slice(0, 2),
-            ...row('category', label('Ref: Request category'), category),
+            ...row('category', label('Ref: Request category', capitalize), category),
             ...rows.slice(2),
             {
               id: 'attachments',

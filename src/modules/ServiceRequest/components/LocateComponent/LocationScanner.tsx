@@ -4,6 +4,7 @@ import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { QrCodeReader } from '@/components/organisms/QrCodeReader/QrCodeReader'
 import { getFailureText } from '@/helpers/errors/getFailureText'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import type { QrInfo } from '../../types/QrInfo'
 
@@ -41,7 +42,7 @@ export const LocationScanner = ({
       isOpen={qrInfo.scanError}
       header={label('Ref: Scanner error header')}
       message={label(qrInfo.isUnchecked ? getFailureText() : 'Ref: Error body')}
-      buttons={[label('ok')]}
+      buttons={[label('ok', capitalize)]}
       onDidDismiss={onErrorRead}
     />
   </>

@@ -2,6 +2,7 @@ import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldW
 import { Select } from '@/components/atoms/Select/Select'
 import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label } from '@/helpers/languages/types'
 import type { ServiceRequestType } from '../../types/ServiceRequestType'
@@ -27,7 +28,7 @@ export const CategoryField = ({
     <FormFieldWrapper>
       <Select
         name="category"
-        label={label('Ref: Request category')}
+        label={label('Ref: Request category', capitalize)}
         placeholder={placeholder}
         required
         disabled={!data}

@@ -1,5 +1,6 @@
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 
@@ -12,7 +13,7 @@ const View = ({ onRead, label }: TutorialsProps & LangProps<'ServiceRequest', 'T
     img={<PlaceIllustration />}
     title={label('Ref: Tutorial: title')}
     content={label('Ref: Tutorial: body')}
-    actions={[{ label: label('ok'), action: onRead }]}
+    actions={[{ label: label('ok', capitalize), action: onRead }]}
   />
 )
 

@@ -3,6 +3,7 @@ import { QrCodeIcon } from '@/components/atoms/Icons/QrCodeIcon'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { QrCodeReader } from '@/components/organisms/QrCodeReader/QrCodeReader'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { SiteCodeDialogProps } from './SiteCodeDialog'
 
 interface SiteCodeScannerProps extends SiteCodeDialogProps {
@@ -36,7 +37,7 @@ export const SiteCodeScanner = ({
         isOpen={alert.state}
         header={codeLabel('Ref: Scanner error header')}
         message={siteCodeError && codeLabel(siteCodeError)}
-        buttons={[codeLabel('ok')]}
+        buttons={[codeLabel('ok', capitalize)]}
         onDidDismiss={alert.toggleOff}
       />
     </>
