@@ -1,6 +1,6 @@
-import { toLocale } from '@/helpers/dates/toLocale'
 import { getOwn } from '@/helpers/records/getOwn'
 import { settings } from '@/helpers/settings/settings'
+import { changeCase } from './changeCase'
 import type { Texts, TextTable } from './fillTexts'
 import { getLanguageCode } from './getLanguageCode'
 import { getSpokenLanguage } from './texts'
@@ -12,15 +12,6 @@ const writeMark = (mark: keyof typeof marks) => {
   // A mark of two parts stands apart from the word, but never begins a line.
   const isFrench = getSpokenLanguage(getLanguageCode()).startsWith('fr')
   return isFrench ? marks[mark].replace(/[:;]/, '\u00a0$&') : marks[mark]
-}
-
-const changeCase = (text: string, change: LabelOptions['textTransform']) => {
-  if (!change) return text
-  // The capital of a Turkish "i" keeps its dot.
-  const locale = toLocale(getSpokenLanguage(getLanguageCode()))
-  if (change === 'uppercase') return text.toLocaleUpperCase(locale)
-  if (change === 'lowercase') return text.toLocaleLowerCase(locale)
-  return text.charAt(0).toLocaleUpperCase(locale) + text.slice(1)
 }
 
 const transform = (text: string, { isString, textTransform, start, end }: LabelOptions) =>

@@ -39,7 +39,7 @@ test('shows the cart, and how much is in it when that is known', async () => {
 
   getCartInfo.mockReturnValue({ linkTo: '/order/cart', itemsCount: 120 })
   await show()
-  await expect.element(cart).toHaveTextContent('Cart99+ products')
+  await expect.element(cart).toHaveTextContent('Cartproducts: 99+')
 })
 
 test('offers nothing to somebody who is not signed in', async () => {

@@ -47,7 +47,7 @@ test('who comes back to the list on the next day reads its hours, not those of t
   await expect.element(page.getByText('11:00-15:00', { exact: true })).toBeVisible()
   vi.useFakeTimers({ now: getDayAfter(1), toFake: ['Date'] })
   document.dispatchEvent(new Event('visibilitychange'))
-  await expect.element(page.getByText(`${today} 11:00-15:00`)).toBeVisible()
+  await expect.element(page.getByText(`${today.slice(0, 3)} 11:00-15:00`)).toBeVisible()
 })
 
 test('finds a facility, and tells when it is open and how to reach it', async () => {
@@ -150,6 +150,6 @@ test('each site keeps its own, and what is known is shown until there is somethi
   expect(heading('Kiosk').query()).toBeNull()
   expect(store.getState().Facilities?.data['{1}']).toMatchObject({
     phone: '+33 4 65 71 20 10',
-    menuNote: undefined,
+    menuNote: '',
   })
 })

@@ -11,7 +11,7 @@ const at = (day: string[], openTime: string, closeTime = '') => ({
 // The first of February 2027 is a Monday.
 test.for([
   ['Monday', 1, '12:00-14:00, 18:00-20:00'],
-  ['Tuesday', 2, 'Sunday open all day'],
+  ['Tuesday', 2, 'Sun open all day'],
   ['Sunday', 7, 'open all day'],
 ] as const)('on a %s a place tells when it is open next', ([, date, expected]) => {
   vi.useFakeTimers({ now: new Date(2027, 1, date), toFake: ['Date'] })

@@ -1,7 +1,7 @@
-import { runtimeKey } from '@/helpers/languages/runtimeKey'
+import { changeCase } from '@/helpers/languages/changeCase'
 import type { Label } from '@/helpers/languages/types'
 import type { OpeningHoursEntry } from '../types/Facility'
-import { getOpeningHours, weekdays } from './getOpeningHours'
+import { getOpeningHours, weekdays, writeWeekday } from './getOpeningHours'
 
 /** The times of today, or else of the next day that has any. */
 export const getNextHours = (entries: OpeningHoursEntry[], label: Label) => {
@@ -14,6 +14,8 @@ export const getNextHours = (entries: OpeningHoursEntry[], label: Label) => {
       .filter(({ day, times }) => times && (!day.length || day.includes(weekday)))
       .map(({ times }) => times)
       .join(', ')
-    if (times) return offset ? `${label(runtimeKey(weekday))} ${times}` : times
+    // The whole name would leave no room for the times.
+    if (times)
+      return offset ? `${changeCase(writeWeekday(weekday, 'short'), 'capitalize')} ${times}` : times
   }
 }

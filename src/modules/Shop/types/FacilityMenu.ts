@@ -1,10 +1,19 @@
-import { boolean, fallback, type InferOutput, number, object, string, union } from 'valibot'
+import {
+  boolean,
+  fallback,
+  type InferOutput,
+  number,
+  object,
+  pipe,
+  string,
+  transform,
+  union,
+} from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { textOrNumber } from '@/helpers/answers/textOrNumber'
-import { MenuAllergen } from '@/modules/Order/types/MenuAllergen'
 import { inAnyCase } from './inAnyCase'
 
 const flag = fallback(boolean(), false)
@@ -24,7 +33,15 @@ const facts = {
 const NutritionRecord = object(facts)
 export type NutritionRecord = InferOutput<typeof NutritionRecord>
 
-const allergens = fallback(listOf(MenuAllergen), [])
+const Allergen = union([
+  // Where nothing is said, it is taken to be there: that makes nobody ill.
+  object({ name: plainText, contains: fallback(boolean(), true) }),
+  pipe(
+    string(),
+    transform(name => ({ name, contains: true })),
+  ),
+])
+const allergens = fallback(listOf(Allergen), [])
 
 const ModifierValue = object({
   ...facts,
