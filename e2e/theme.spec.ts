@@ -47,6 +47,28 @@ test('From the login on the title bar never leaves, also while a page is on its 
   await expect(page.locator('html')).not.toHaveAttribute('data-bare')
 })
 
+test('The login form keeps its colours, and has no links above it, while the first page comes', async ({
+  page,
+  gateway,
+}) => {
+  const user = await gateway.addUser()
+  await gateway.script({ call: '*', delay: 100, times: 'always' })
+  await page.goto('/')
+  await page.getByLabel('Email').fill(user.context.email)
+  await page.evaluate(() => {
+    const root = document.documentElement
+    const watch = () => {
+      if (window.location.pathname !== '/access/login') return
+      if (root.style.length > 0 || document.querySelector('header a')) root.dataset.changed = 'yes'
+    }
+    new MutationObserver(watch).observe(root, { attributes: true, childList: true, subtree: true })
+  })
+  await submitLogin(page, user)
+  await page.waitForURL('/home')
+  await expect(page.locator('html')).toHaveAttribute('style', /--color-primary/)
+  await expect(page.locator('html')).not.toHaveAttribute('data-changed')
+})
+
 test('In the colours of the system, what is chosen still stands out', async ({ page, gateway }) => {
   await page.emulateMedia({ forcedColors: 'active', reducedMotion: 'reduce' })
   await signIn(page, await gateway.addUser(), '/events')

@@ -18,9 +18,10 @@ export interface TitleBarProps {
   /** By default the current site, which leads to the choice of another. */
   caption?: Caption
   hideAccountLink?: boolean
+  hideLinks?: boolean
 }
 
-export const TitleBar = ({ caption = {}, hideAccountLink }: TitleBarProps) => {
+export const TitleBar = ({ caption = {}, hideAccountLink, hideLinks }: TitleBarProps) => {
   const isSignedIn = useSelector(hasSession)
   const { captionType, title, hideBackButton } = caption
   return (
@@ -34,7 +35,7 @@ export const TitleBar = ({ caption = {}, hideAccountLink }: TitleBarProps) => {
         ) : (
           <SiteLink />
         )}
-        {isSignedIn && <TitleBarLinks hideAccountLink={hideAccountLink} />}
+        {isSignedIn && !hideLinks && <TitleBarLinks hideAccountLink={hideAccountLink} />}
       </div>
     </header>
   )

@@ -21,6 +21,8 @@ export interface DefaultPageProps {
   /** `pageBackground` is the name of a background class. */
   stylingOptions?: { pageBackground?: string }
   hideAccountLink?: boolean
+  /** Those of the title bar: the user has yet to agree to something before they lead anywhere. */
+  hideLinks?: boolean
   className?: string
   /** The page itself is still to come. */
   isStandIn?: boolean
@@ -35,6 +37,7 @@ export const DefaultPage = ({
   withNavBar = true,
   stylingOptions,
   hideAccountLink,
+  hideLinks = false,
   className,
   isStandIn = false,
   children,
@@ -45,7 +48,8 @@ export const DefaultPage = ({
     if (!isStandIn) rescue.end()
   }, [isStandIn])
   const [path] = useLocation()
-  const hasNavBar = withNavBar && !path.startsWith('/access')
+  const isEntrance = path.startsWith('/access')
+  const hasNavBar = withNavBar && !isEntrance
   return (
     <FrameContext value>
       <div
@@ -59,7 +63,13 @@ export const DefaultPage = ({
       >
         {(titleBar || topBar) && (
           <div className={styles.top}>
-            {titleBar && <TitleBar caption={titleBar} hideAccountLink={hideAccountLink} />}
+            {titleBar && (
+              <TitleBar
+                caption={titleBar}
+                hideAccountLink={hideAccountLink}
+                hideLinks={hideLinks || isEntrance}
+              />
+            )}
             {topBar}
           </div>
         )}

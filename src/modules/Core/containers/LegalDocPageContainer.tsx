@@ -11,6 +11,7 @@ import { GenericErrorPage } from '../context/GenericErrorPage'
 import { getOrigin, getOriginState } from '../helpers/getOrigin'
 import { useConsent } from './useConsent'
 import { useLegalDocument } from './useLegalDocument'
+import { useLogout } from './useLogout'
 
 interface LegalDocPageContainerProps {
   type: LegalDocType
@@ -32,6 +33,8 @@ export const LegalDocPageContainer = ({ type, version }: LegalDocPageContainerPr
   })
   const consent = useConsent(id === undefined ? [] : [{ documentId: id, type }])
 
+  const logout = useLogout()
+
   const acknowledge = async () => {
     if (await consent.agree()) appHistory.replace(getOrigin(), getOriginState())
   }
@@ -45,6 +48,7 @@ export const LegalDocPageContainer = ({ type, version }: LegalDocPageContainerPr
         shouldAcknowledge && checkIfAcknowledgeAfterLegalDocModification(acknowledgements, type)
       }
       consent={consent}
+      logout={logout}
       shouldAcknowledge={shouldAcknowledge}
       onAcknowledge={acknowledge}
     />

@@ -1,11 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Redirect } from 'wouter'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { device } from '@/helpers/device/device'
 import { checkIfAcknowledgeAfterLegalDocModification } from '@/helpers/legal/checkIfAcknowledgeAfterLegalDocModification'
-import type { AppDispatch, RootState } from '@/helpers/store/types'
+import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
-import { logout } from '../actions/logout'
 import { getPendingDocuments } from '../components/LegalDocsPage/getPendingDocuments'
 import { LegalDocsPage } from '../components/LegalDocsPage/LegalDocsPage'
 import { NoLegalDocs } from '../components/LegalDocsPage/NoLegalDocs'
@@ -13,9 +12,9 @@ import { pagePaths } from '../config/pagePaths'
 import { getOrigin, getOriginState } from '../helpers/getOrigin'
 import { useConsent } from './useConsent'
 import { useLegalDocument } from './useLegalDocument'
+import { useLogout } from './useLogout'
 
 const LegalDocsPageContainer = () => {
-  const dispatch = useDispatch<AppDispatch>()
   const isWithUser = useSelector(hasSession)
   const access = useSelector(({ Core }: RootState) => Core.access)
   const acknowledgements = useSelector(({ Core }: RootState) => Core.user.acknowledgements)
@@ -33,11 +32,12 @@ const LegalDocsPageContainer = () => {
     isInTheWay: true,
   })
   const consent = useConsent(documents)
+  const logout = useLogout()
 
   if (!isWithUser) return <Redirect to={pagePaths.Home} replace />
   if (isDone) return <Redirect to={getOrigin()} state={getOriginState()} replace />
   if (isUnknown && document.isAbsent) {
-    return <NoLegalDocs onLogout={() => dispatch(logout())} />
+    return <NoLegalDocs {...logout} />
   }
   // Most users have nothing to agree to, and see no page before that is known.
   return (
@@ -48,6 +48,7 @@ const LegalDocsPageContainer = () => {
           document={document}
           hasChanged={checkIfAcknowledgeAfterLegalDocModification(acknowledgements, type)}
           consent={consent}
+          logout={logout}
         />
       )}
     </Loadable>

@@ -17,7 +17,7 @@ const View = ({
   <LegalDocumentPage
     {...page}
     label={label}
-    hideAccountLink={shouldAcknowledge}
+    hideLinks={shouldAcknowledge}
     actions={
       shouldAcknowledge && (
         <Button loading={page.consent.isSending} onClick={onAcknowledge}>

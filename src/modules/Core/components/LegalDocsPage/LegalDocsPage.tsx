@@ -12,7 +12,6 @@ const View = ({ label, ...page }: LegalPageProps & LangProps<'Core', 'LegalDocsP
       {...page}
       label={label}
       hasBackLink={false}
-      hideAccountLink
       actions={
         page.type === 'terms_of_use' ? (
           <TermsConsent isSending={isSending} onAgree={agree} label={label} />

@@ -5,15 +5,20 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 
 interface NoLegalDocsProps {
-  onLogout: () => void
+  isLeaving: boolean
+  leave: () => void
 }
 
-const View = ({ onLogout, label }: NoLegalDocsProps & LangProps<'Core', 'LegalDocsPage'>) => (
+const View = ({
+  isLeaving,
+  leave,
+  label,
+}: NoLegalDocsProps & LangProps<'Core', 'LegalDocsPage'>) => (
   <NoticePage
     img={<EmptyIllustration />}
     title={label('Ref: No legal docs available - notice title')}
     content={label('Ref: No legal docs available - notice body')}
-    actions={[{ label: label('logout', capitalize), action: onLogout }]}
+    actions={[{ label: label('logout', capitalize), loading: isLeaving, action: leave }]}
     withNavBar={false}
   />
 )

@@ -23,21 +23,23 @@ const privacyPolicyPath = fillPath(pagePaths.LegalDoc, {
 export const TermsConsent = ({ isSending, onAgree, label }: TermsConsentProps) => {
   const [isAccepted, setIsAccepted] = useState(false)
   return (
-    <div>
-      <div className={styles.consent}>
-        <Checkbox
-          id="legal-accept"
-          checked={isAccepted}
-          onChange={event => setIsAccepted(event.target.checked)}
-        />
-        <label htmlFor="legal-accept" className="bodySDefault">
-          {label('Ref: Acknowledge legal docs')}
-          <br />
-          {label('Ref: Read and understood')}
-          <Link to={privacyPolicyPath} className="bodySLink">
-            {label('Ref: The privacy Policy', capitalize)}
-          </Link>
-        </label>
+    <>
+      <div className={styles.line}>
+        <div className={styles.consent}>
+          <Checkbox
+            id="legal-accept"
+            checked={isAccepted}
+            onChange={event => setIsAccepted(event.target.checked)}
+          />
+          <label htmlFor="legal-accept" className="bodySDefault">
+            {label('Ref: Acknowledge legal docs')}
+            <br />
+            {label('Ref: Read and understood')}
+            <Link to={privacyPolicyPath} className="bodySLink">
+              {label('Ref: The privacy Policy', capitalize)}
+            </Link>
+          </label>
+        </div>
       </div>
       <Button
         look={isAccepted ? ButtonLook.PRIMARY : ButtonLook.SECONDARY}
@@ -48,6 +50,6 @@ export const TermsConsent = ({ isSending, onAgree, label }: TermsConsentProps) =
       >
         {label('Ref: I agree')}
       </Button>
-    </div>
+    </>
   )
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { LoginIllustration } from '@/components/atoms/Illustrations/LoginIllustration'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
@@ -11,6 +12,7 @@ import { getLegalDocLabel } from '@/helpers/legal/getLegalDocLabel'
 import type { LegalDocType } from '@/helpers/legal/legalDocType'
 import type { useConsent } from '../../containers/useConsent'
 import type { useLegalDocument } from '../../containers/useLegalDocument'
+import type { useLogout } from '../../containers/useLogout'
 import { LegalDocument, type LegalDocumentLabel } from './LegalDocument'
 import styles from './LegalDocumentPage.module.css'
 
@@ -20,12 +22,14 @@ export interface LegalPageProps {
   /** The user has agreed to an earlier version. */
   hasChanged: boolean
   consent: ReturnType<typeof useConsent>
+  /** For who doesn't agree: the next person would do so in their name. */
+  logout: ReturnType<typeof useLogout>
 }
 
 interface LegalDocumentPageProps
   extends LegalPageProps,
-    Pick<TitledPageProps, 'hasBackLink' | 'hideAccountLink'> {
-  /** What the user can do once the text is there. */
+    Pick<TitledPageProps, 'hasBackLink' | 'hideLinks'> {
+  /** How the user agrees, once the text is there. */
   actions?: ReactNode
   label: LegalDocumentLabel
 }
@@ -35,6 +39,7 @@ export const LegalDocumentPage = ({
   document,
   hasChanged,
   consent,
+  logout: { isLeaving, leave },
   actions,
   label,
   ...page
@@ -62,6 +67,9 @@ export const LegalDocumentPage = ({
                 }
               >
                 {actions}
+                <Button look={ButtonLook.TERTIARY} loading={isLeaving} onClick={leave}>
+                  {label('Log out')}
+                </Button>
               </ActionsBar>
             )}
           </Container>

@@ -64,7 +64,6 @@ const View = ({
       title={label('Ref: Page title', { replace: { 'app name': getBrandName() ?? '' } })}
       hasBackLink={false}
       withNavBar={false}
-      hideAccountLink
       layoutBehaviorType={LayoutBehaviorType.CenteredPage}
       actions={[
         {
