@@ -252,6 +252,13 @@ test('a comment that got no answer does not go out again while the line still br
   await expect.poll(runningCalls.areAny).toBe(false)
   await expect.element(page.getByText('may have arrived')).toBeVisible()
   expect(calls.filter(({ name }) => name === sendComment)).toHaveLength(1)
+
+  const message = { description: 'Any news?', createdBy: 'Ada', createdOn: lamp.createdOn }
+  fakeBackEnd({ [getOne]: json({ serviceRequest: { ...details, messages: [message] } }) })
+  appHistory.push('/service_request/lamp/details')
+  await expect.element(page.getByText('Any news?')).toBeVisible()
+  await button('Update Us').click()
+  await expect.element(page.getByRole('textbox')).toHaveValue('')
 })
 
 test('who has rated a request can not do so again from its address', async () => {

@@ -24,7 +24,6 @@ interface Payloads {
   ONE_SERVICE_REQUEST_RETURNED: { serviceRequest: ServiceRequestItem }
   FOLLOW_UP_CHANGED: OfRequest & { changes: Partial<FollowUpDraft> }
   COMMENT_SUCCESS: OfRequest & { comment: ServiceRequestMessage }
-  COMMENT_FOUND: OfRequest
   FEEDBACK_SUCCESS: OfRequest
   CREATE_POSTED: { payload: ServiceRequestItem; images: AttachmentUpload[] }
   NEW_REQUEST_CHANGED: { path: string; changes: Partial<ServiceRequestDraft> }
