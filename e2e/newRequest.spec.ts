@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
+import { BrandName } from '@/helpers/brand/BrandName'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
+import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
 
 const create = 'POST /v2/servicerequest'
@@ -250,4 +252,31 @@ test('The code of a place leads to its site, and one that is refused says so', a
 
   await page.goto('/service_request/qr/saltmarsh-hospital/nowhere')
   await expect(page.getByText('The QR code you scanned no longer works.')).toBeVisible()
+})
+
+test('The service desk reads the name of a category also after a sign-in that has ended', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.setSettings({ APP_NAME: BrandName.RUDOZUZER })
+  const user = await gateway.addUser()
+  await signIn(page, user, '/service_request/create')
+  await page.getByLabel('Request category').selectOption('Cleaning')
+  await page.getByLabel('Summary of the request').fill('Spilt coffee')
+  await page.getByLabel('Building').fill('B')
+  await page.getByLabel('Description').fill('By the lift')
+  await button(page, 'Next').click()
+  await gateway.script({ call: create, status: 401 })
+  await gateway.script({ call: 'POST /v2/oauth/token', status: 400 })
+  await button(page, 'Submit').click()
+  await expect(page.getByText('Your session has ended')).toBeVisible()
+
+  await gateway.script({ call: 'GET /v2/servicerequest/requesttypes', status: 503 })
+  await submitLogin(page, user)
+  await button(page, 'Retry').click()
+  await expect(page.getByText('Cleaning')).toBeVisible()
+  await button(page, 'Submit').click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  const [, call] = await gateway.getCalls(create)
+  expect(call?.body).toMatchObject({ description: 'Request category: Cleaning\nBy the lift' })
 })

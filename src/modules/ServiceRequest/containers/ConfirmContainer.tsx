@@ -18,6 +18,7 @@ import { defaultSR } from '../config/defaultSR'
 import { getServiceRequestConfirmationConfigurations } from '../config/getServiceRequestConfirmationConfigurations'
 import { withLang } from '../context/withLang'
 import { renderAffectedPersonName } from '../helpers/renderAffectedPersonName'
+import { useCategories } from './useCategories'
 import type { useNewRequest } from './useNewRequest'
 
 interface ConfirmContainerProps {
@@ -46,23 +47,28 @@ const Container = ({
 }: ConfirmContainerProps & LangProps<'ServiceRequest', 'Failed'>) => {
   const dispatch = useDispatch<AppDispatch>()
   const user = useSelector(({ Core }: RootState) => Core.user)
-  const types = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.requestTypes)
+  const categories = useCategories(draft.site)
   const isSending = useRunning(submitRequest).some(other => other.path === path)
 
   const { displayCategory } = getServiceRequestConfirmationConfigurations(setupOptions)
-  const type = types?.find(({ id }) => id === draft.category)
-  const category = displayCategory ? label(runtimeKey(type?.name ?? draft.category)) : undefined
+  const isCategoryUnread = displayCategory && !categories.data
+  const type = categories.data?.find(({ id }) => id === draft.category)
+  const category =
+    displayCategory && !isCategoryUnread
+      ? label(runtimeKey(type?.name ?? draft.category))
+      : undefined
   const canKeepPlace = pathToLocate !== undefined && draft.myLocation !== undefined
   const isPersonAsked = readSetupOption('enableAffectedPerson', setupOptions).isActive
 
   const lead = ({ ok = false, responseStatus, mayHaveArrived }: ApiResult<unknown>) => {
-    const isHere = appHistory.location.pathname.startsWith(`${path}/`)
-    if (isHere && responseStatus === 413) return onFilesTooLarge(draft.attachments)
-    if (isHere) return goToNext(ok)
-    if (ok) return
-    const message = label(
-      mayHaveArrived ? 'Ref: Request may have arrived' : getFailureText('Ref: Body'),
-    )
+    const { pathname } = appHistory.location
+    const areTooLarge = responseStatus === 413
+    if (areTooLarge) onFilesTooLarge(draft.attachments)
+    else if (pathname.startsWith(`${path}/`)) return goToNext(ok)
+    // This page says it itself.
+    if (ok || (areTooLarge && pathname === `${path}/confirm`)) return
+    const failure = mayHaveArrived ? 'Ref: Request may have arrived' : getFailureText('Ref: Body')
+    const message = label(areTooLarge ? 'Ref: Files too large' : failure)
     showToast('error', message, ErrorFilledIcon)
   }
   const submit = () => {
@@ -101,8 +107,10 @@ const Container = ({
         canKeepPlace ? isKept => change({ isPreferredLocationCheckboxChecked: isKept }) : undefined
       }
       onChange={change}
-      isSending={isSending}
+      isSending={isSending || (isCategoryUnread && !categories.hasFailed)}
       areFilesTooLarge={areFilesTooLarge}
+      // The service desk goes by the name of the category.
+      onReadAgain={isCategoryUnread && categories.hasFailed ? categories.onRetry : undefined}
       onSubmit={submit}
     />
   )

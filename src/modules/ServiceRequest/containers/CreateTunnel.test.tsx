@@ -1,3 +1,4 @@
+import { ToastContainer } from 'react-toastify'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
@@ -160,6 +161,8 @@ test('another site takes the place away, and nothing else', async () => {
   expect(page.getByText('Selected Location').query()).toBeNull()
   await expect.element(page.getByText('You have changed location')).toBeVisible()
   await button('Enter location manually').click()
+  await button('Confirm').click()
+  await expect.element(page.getByText('Location name is required')).toBeVisible()
   await userEvent.keyboard('Behind the kitchen{Enter}')
   await expect.element(field('Summary of the request')).toHaveValue('Lamp')
   await expect.element(page.getByText('Behind the kitchen')).toBeVisible()
@@ -309,6 +312,27 @@ test('who has left is told when a request did not get through, and finds it as i
   expect(appHistory.location.pathname).toBe('/service_request/tutorials')
   appHistory.push(`${createPath}/confirm`)
   await expect.element(button('Submit')).toBeEnabled()
+})
+
+test('files that are too large are told of on whichever page somebody is', async () => {
+  const held = holdAnswer()
+  fakeBackEnd({ [search]: json(places), [create]: held.answer })
+  await openModule(
+    () => (
+      <>
+        <ToastContainer />
+        <ServiceRequest />
+      </>
+    ),
+    createPath,
+    { services: [{ name: 'ServiceRequests' }] },
+  )
+  await writeLamp()
+  await button('Submit').click()
+  appHistory.goBack()
+  await expect.poll(() => appHistory.location.pathname).toBe(`${createPath}/describe`)
+  held.send(new Response(null, { status: 413 }))
+  await expect.element(page.getByText('Your files are too large')).toBeVisible()
 })
 
 test.for([

@@ -6,6 +6,7 @@ import { TitleTag } from '@/components/atoms/Title/Title'
 import { comeIntoView } from '@/components/hooks/comeIntoView'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import { List } from '@/components/organisms/List/List'
 import type { ListItem } from '@/components/organisms/List/ListItem'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -32,6 +33,8 @@ interface ConfirmProps {
   onChange: (changes: Partial<ServiceRequestDraft>) => void
   isSending: boolean
   areFilesTooLarge: boolean
+  /** For a summary that lacks something which could not be read. */
+  onReadAgain?: () => void
   onSubmit: () => void
 }
 
@@ -45,6 +48,7 @@ const View = ({
   onChange,
   isSending,
   areFilesTooLarge,
+  onReadAgain,
   onSubmit,
   label,
 }: ConfirmProps & LangProps<'ServiceRequest', 'Confirm'>) => {
@@ -72,7 +76,7 @@ const View = ({
     <StepPage
       title={label('Ref: Page title')}
       button={
-        <Button loading={isSending} onClick={onSubmit}>
+        <Button loading={isSending} onClick={onReadAgain ?? onSubmit}>
           {label('Ref: next', capitalize)}
         </Button>
       }
@@ -93,6 +97,7 @@ const View = ({
           ]}
         />
       </Card>
+      {onReadAgain && <RetryNotification onRetry={onReadAgain} />}
       <LostFiles draft={draft} onChange={onChange} />
       {areFilesTooLarge && (
         <div ref={comeIntoView}>

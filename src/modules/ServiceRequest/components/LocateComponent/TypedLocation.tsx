@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Input } from '@/components/atoms/Input/Input'
 import { useToggle } from '@/components/hooks/useToggle'
@@ -17,8 +17,13 @@ interface TypedLocationProps extends Pick<LangProps<'ServiceRequest', 'Locate'>,
 export const TypedLocation = ({ value, onConfirm, label }: TypedLocationProps) => {
   const { state: isOpen, toggleOn, toggleOff } = useToggle()
   const [name, setName] = useState(value)
+  const [isMissing, setIsMissing] = useState(false)
+  const field = useRef<HTMLInputElement>(null)
   const confirm = () => {
-    if (!name.trim()) return
+    if (!name.trim()) {
+      setIsMissing(true)
+      return field.current?.focus()
+    }
     toggleOff()
     onConfirm(name.trim())
   }
@@ -50,8 +55,20 @@ export const TypedLocation = ({ value, onConfirm, label }: TypedLocationProps) =
             name="roomText"
             placeholder={label('Ref: Location name')}
             aria-label={label('Ref: Location name')}
+            inputRef={field}
             value={name}
-            onInputChange={setName}
+            hasError={isMissing}
+            statusMessage={
+              isMissing
+                ? label('Ref: Input required', {
+                    replace: { input_name: label('Ref: Location name') },
+                  })
+                : undefined
+            }
+            onInputChange={typed => {
+              setName(typed)
+              setIsMissing(false)
+            }}
           />
         </form>
       </Alert>
