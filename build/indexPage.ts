@@ -9,6 +9,11 @@ import { digest } from './digest.ts'
 const settingsElement = /(<script type="application\/json" id="settings">).*?(<\/script>)/s
 const appTitle = /(<meta name="apple-mobile-web-app-title" content=").*?(")/
 
+const backEnd = /(<link rel="preconnect" href=").*?(")/
+
+/** Browsers connect to none that is empty. */
+const getOrigin = (address: string) => (URL.canParse(address) ? new URL(address).origin : '')
+
 const palette = /(<style id="palette">).*?(<\/style>)/s
 
 /** The colours of a brand, over those of the style sheet, which comes later. */
@@ -26,12 +31,13 @@ const getPalette = (appName: string) => {
 
 /** Puts settings into an index page, with the name, the icons and the colours of their brand. */
 export const withSettings = (page: string, settings: Settings) => {
-  const { APP_NAME } = settings
+  const { API_HOST, APP_NAME } = settings
   // A "<" in a value must not end the element that carries it.
   const json = JSON.stringify(settings).replaceAll('<', '\\u003c')
   const put = (value: string) => (_: string, start: string, end: string) => start + value + end
   return page
     .replace(settingsElement, put(json))
+    .replace(backEnd, put(getOrigin(API_HOST)))
     .replace(palette, put(getPalette(APP_NAME)))
     .replace(/(<title>).*?(<\/title>)/, put(APP_NAME))
     .replace(appTitle, put(APP_NAME))

@@ -7,11 +7,12 @@ import { readLocalState } from '@/helpers/persistence/readLocalState'
 import { forgetWritten } from '@/helpers/persistence/written'
 import { rescue } from '@/helpers/rescue/rescue'
 import { sharedFields } from '@/helpers/store/sharedFields'
-import { sharedDefaultState } from '@/helpers/store/sharedReducer'
+import { type SharedState, sharedDefaultState } from '@/helpers/store/sharedReducer'
 import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { sessionEnd } from '@/helpers/tokens/sessionEnd'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
+import { languages } from '@/modules/Core/config/languages'
 import { defaultState } from '@/modules/Core/reducers/defaultState'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { keptFields } from '@/modules/Core/types/keptFields'
@@ -29,6 +30,13 @@ const restoreCore = ({ version, data }: ModuleEntry<CoreState>): CoreState => {
   }
 }
 
+/** A language that is no longer offered counts as not chosen. */
+const withOfferedLanguage = (shared: SharedState): SharedState => {
+  const { currentLanguageCode } = shared.language
+  const isOffered = languages.some(({ code }) => code === currentLanguageCode)
+  return isOffered ? shared : { ...shared, language: sharedDefaultState.language }
+}
+
 /** What the last visit left, unless it kept the app from starting. */
 export const readKeptState = async () => {
   if (rescue.getReason()) await askStorage(forgetKeptState)
@@ -42,11 +50,11 @@ export const readKeptState = async () => {
   if (!hasSession() && !sessionEnd.isByItself()) forgetWritten()
 
   const state: Partial<RootState> = {
-    Shared: {
+    Shared: withOfferedLanguage({
       ...sharedDefaultState,
       ...(shared?.version === sharedCacheVersion && readFields(sharedFields.answers, shared.data)),
       ...readFields(sharedFields.own, own?.data),
-    },
+    }),
     ...(core && { Core: restoreCore(core) }),
   }
   const canKeep = entries.length > 0 || (await askStorage(isIndexedDbAvailable)) !== false

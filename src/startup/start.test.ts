@@ -129,9 +129,14 @@ test('somebody whose data are of an older version is read anew, and can leave wh
 test.for([
   ['the first page of all', false],
   ['a page for somebody of whom the browser has kept only the sign-in', true],
-] as const)('%s speaks the language of the device', async ([, isSignedIn]) => {
+  ['a page for somebody whose language is no longer offered', false, 'keys'],
+] as const)('%s speaks the language of the device', async ([, isSignedIn, chosen]) => {
   vi.spyOn(navigator, 'language', 'get').mockReturnValue('fr')
   if (isSignedIn) signIn(3600)
+  if (chosen) {
+    const language = { currentLanguageCode: chosen, isUserSelected: true }
+    await set('own_Shared', { version: '', userId: null, data: { language } }, localState)
+  }
   fakeBackEnd({})
   root = await start()
   await expect.poll(() => document.documentElement.lang).toBe('fr-FR')

@@ -31,7 +31,7 @@ test('reports the pages and errors from the first one on, and no query', async (
   const { telemetry } = await import('./telemetry')
   document.title = 'Anna – Pirex'
   telemetry.trackException({ exception: new Error('before the client') })
-  appHistory.push('/home?username=anna')
+  appHistory.push('/home?username=anna@rivage.example&region=eu')
   vi.advanceTimersByTime(500)
   vi.useRealTimers()
   expect(sent).toBe('')
@@ -42,5 +42,5 @@ test('reports the pages and errors from the first one on, and no query', async (
     for (const part of ['before the client', '/access/idp"', '/home"']) expect(sent).toContain(part)
   }, 10_000)
   expect(sent).toContain('"name":"Pirex"')
-  expect(sent).not.toMatch(/anna/i)
+  expect(sent).not.toMatch(/anna|rivage/i)
 })

@@ -13,6 +13,6 @@ export const getAccountPageConfig = ({ shouldDisplayTermsOfSalesLink }: Options)
     },
     rudozuzer: {
       termsOfSale: { display: true, version: 'current' },
-      supportCTA: { display: true, contact: settings.SUPPORT_EMAIL },
+      supportCTA: { display: settings.SUPPORT_EMAIL !== '', contact: settings.SUPPORT_EMAIL },
     },
   })

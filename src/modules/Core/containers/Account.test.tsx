@@ -63,15 +63,23 @@ test.for([
   {
     user: 'a guest where all may read the terms of sale',
     brand: 'Rudozuzer',
+    support: 'help@a.example',
     isGuest: true,
     rows: ['Current site', ...legal, 'Terms of sale'],
     terms: '/legal/terms_of_sales/current',
     buttons: ['Log out', 'Register or login', 'Support'],
   },
+  {
+    user: 'who has nobody to write to',
+    brand: 'Rudozuzer',
+    rows: [...own, 'Password', ...legal, 'Terms of sale', 'Delete my account'],
+    terms: '/legal/terms_of_sales/current',
+  },
 ])('the account page shows $user what is theirs', async details => {
   const { rows, brand = 'Pirex', provider = null, terms, buttons = ['Log out'] } = details
-  const { isGuest, acknowledgements, documents = [] } = details
+  const { isGuest, acknowledgements, documents = [], support = '' } = details
   settings.APP_NAME = brand
+  settings.SUPPORT_EMAIL = support
   store.dispatch({ type: 'LOGGED_IN', username: 'ada', isGuest })
   store.dispatch({ type: 'ALL_LEGAL_DOCUMENTS_RETURNED', documents, fetchedAt: new Date() })
   if (acknowledgements) store.dispatch({ type: 'ACKNOWLEDGMENTS_RETURNED', acknowledgements })
