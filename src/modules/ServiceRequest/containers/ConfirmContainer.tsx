@@ -28,6 +28,7 @@ interface ConfirmContainerProps {
   request: ReturnType<typeof useNewRequest>
   pathToLocate?: string
   pathToDescribe: string
+  pathToPeople?: string
   goToNext: GoToNext
   /** The back end did not take them together. */
   areFilesTooLarge: boolean
@@ -40,6 +41,7 @@ const Container = ({
   request: { draft, change },
   pathToLocate,
   pathToDescribe,
+  pathToPeople,
   goToNext,
   areFilesTooLarge,
   onFilesTooLarge,
@@ -103,6 +105,7 @@ const Container = ({
       }
       pathToLocate={pathToLocate}
       pathToDescribe={pathToDescribe}
+      pathToPeople={pathToPeople}
       onPlaceKept={
         canKeepPlace ? isKept => change({ isPreferredLocationCheckboxChecked: isKept }) : undefined
       }

@@ -54,6 +54,7 @@ const View = ({
   const { draft, change } = request
   const [refusedFiles, setRefusedFiles] = useState<AttachedFile[]>()
   const hasPlace = getPlaceName(draft) !== ''
+  const isPlaceTyped = steps.includes(MANUAL_DESCRIBE)
   const pathToConfirm = `${path}/confirm`
   const pathToFailed = `${path}/failed`
   const pathToSuccess = `${path}/success`
@@ -110,8 +111,10 @@ const View = ({
             setupOptions={setupOptions}
             path={path}
             request={request}
-            pathToLocate={pathToLocate}
+            pathToLocate={isPlaceTyped ? pathToDescribe : pathToLocate}
             pathToDescribe={pathToDescribe}
+            // The form that asks for the place doesn't ask for people.
+            pathToPeople={isPlaceTyped ? undefined : pathToDescribe}
             goToNext={goToNext}
             areFilesTooLarge={refusedFiles === draft.attachments}
             onFilesTooLarge={setRefusedFiles}

@@ -1,22 +1,20 @@
 import { Redirect, useParams } from 'wouter'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
-import type { LangProps } from '@/helpers/languages/types'
 import { OnDemandView } from '@/helpers/modules/OnDemandView'
 import { coreRoutes } from '@/helpers/modules/serviceLists'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
-import { withLang } from '../../context/withLang'
+import { ServiceNotFound } from '../../context/ServiceNotFound'
 import type { SiteService } from '../../types/SiteService'
 import { homePage } from '../App/pages'
 import { findServicePages } from './findServicePages'
-import { ServiceNotFound } from './ServiceNotFound'
 
 interface ChildProps {
   services: Fetched<SiteService[]>
 }
 
 /** Shows the pages of the service that the path's first segment names. */
-const View = ({ services, label }: ChildProps & LangProps<'Core', 'Child'>) => {
+export const Child = ({ services }: ChildProps) => {
   const { serviceRoot = '', '*': rest = '' } = useParams()
   if (serviceRoot === 'home') return <OnDemandView file={homePage} props={{}} />
 
@@ -28,11 +26,9 @@ const View = ({ services, label }: ChildProps & LangProps<'Core', 'Child'>) => {
         if (pages === 'unknown') {
           return <Redirect to={homePath} replace state={{ from: appHistory.location }} />
         }
-        if (!pages) return <ServiceNotFound message={label('Ref: Route Not Found')} />
+        if (!pages) return <ServiceNotFound />
         return <OnDemandView file={pages} props={{}} />
       }}
     </Loadable>
   )
 }
-
-export const Child = withLang(['Child'])(View)

@@ -28,6 +28,8 @@ interface ConfirmProps {
   /** Absent where the place can't be changed. */
   pathToLocate?: string
   pathToDescribe: string
+  /** Where phone number and person are asked for; absent where they aren't. */
+  pathToPeople?: string
   /** Absent where the place can't become the user's preferred one. */
   onPlaceKept?: (isKept: boolean) => void
   onChange: (changes: Partial<ServiceRequestDraft>) => void
@@ -44,6 +46,7 @@ const View = ({
   affectedPerson,
   pathToLocate,
   pathToDescribe,
+  pathToPeople,
   onPlaceKept,
   onChange,
   isSending,
@@ -54,22 +57,25 @@ const View = ({
 }: ConfirmProps & LangProps<'ServiceRequest', 'Confirm'>) => {
   const { phoneNumber, title, description, attachments } = draft
   const place = getPlaceName(draft)
-  const row = (id: string, name: string, value?: ReactNode): ListItem[] =>
-    value ? [{ id, label: name, value, path: pathToDescribe }] : []
+  const row = (id: string, name: string, value?: ReactNode, path?: string): ListItem[] =>
+    value ? [{ id, label: name, value, path }] : []
   const rows: ListItem[] = [
     { id: 'location', label: label('Location'), value: place, path: pathToLocate },
-    ...row('phoneNumber', label('phone_number'), phoneNumber),
+    ...row('phoneNumber', label('phone_number'), phoneNumber, pathToPeople),
     ...row(
       'raisedFor',
       label('Ref: SR raised for'),
       affectedPerson && markYou(affectedPerson, label),
+      pathToPeople,
     ),
-    ...row('title', label('title'), title),
-    ...row('description', label('Ref: description field label'), description).map(item => ({
-      ...item,
-      wrapLine: true,
-      valueClassName: styles.text,
-    })),
+    ...row('title', label('title'), title, pathToDescribe),
+    ...row('description', label('Ref: description field label'), description, pathToDescribe).map(
+      item => ({
+        ...item,
+        wrapLine: true,
+        valueClassName: styles.text,
+      }),
+    ),
   ]
 
   return (
@@ -85,7 +91,12 @@ const View = ({
         <List
           items={[
             ...rows.slice(0, 2),
-            ...row('category', label('Ref: Request category', capitalize), category),
+            ...row(
+              'category',
+              label('Ref: Request category', capitalize),
+              category,
+              pathToDescribe,
+            ),
             ...rows.slice(2),
             {
               id: 'attachments',
