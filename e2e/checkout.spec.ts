@@ -1,43 +1,20 @@
 import type { Page } from '@playwright/test'
 import type { Payments } from '../gateway/world.ts'
+import { type Cart, foodCart, openMenu, shopCart } from './support/carts.ts'
 import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
-const confirmed = 'Thank you! Your order is now confirmed'
 const isOpen = 'Your payment isn’t finished'
+const payNow = (price: string) => new RegExp(`(Pay now|Checkout these items).*${price}`)
+const leave = /^(Ok|To cart)$/
 
-const addSoup = async (page: Page) => {
-  await page.getByRole('link', { name: 'Le Ponton' }).click()
-  await press(page, 'Add Roasted tomato soup')
-  await press(page, /View in cart/)
+/** Orders a dish, and comes as far as the page on which it is paid. */
+const goToPayment = async (page: Page, { fill, price }: Cart) => {
+  await fill(page)
+  await press(page, payNow(price))
+  await expect(page.getByRole('heading', { name: `Pay ${price}` })).toBeVisible()
 }
-
-/** Orders a soup, and comes as far as the page on which it is paid. */
-const goToPayment = async (page: Page) => {
-  await addSoup(page)
-  await page.getByLabel('Location').selectOption('Counter by the river')
-  await page.getByLabel('Time *').selectOption({ index: 2 })
-  await press(page, /Pay now.*€4.20/)
-  await expect(page.getByRole('heading', { name: 'Pay 4.20' })).toBeVisible()
-}
-const addAnother = async (page: Page) => {
-  await press(page, 'Continue shopping')
-  await press(page, 'Add Pumpkin and ginger soup')
-  await press(page, /View in cart/)
-  await expect(page.getByText('Cart • 2 items')).toBeVisible()
-}
-
-test('Nobody goes on to pay for what can’t be had any more', async ({ page, gateway }) => {
-  await signIn(page, await gateway.addUser(), '/order')
-  await goToPayment(page)
-  await press(page, 'Cancel')
-  await gateway.changeKitchen({ soldOut: ['Roasted tomato soup'] })
-  await press(page, 'Go on to payment')
-  await expect(page.getByRole('alertdialog')).toContainText('no more available')
-  await press(page, 'Ok')
-  await expect(page.getByText('The cart is empty')).toBeVisible()
-})
 
 /** What the back end does with an order whose payment page was opened. */
 const backEnds: Partial<Payments>[] = [
@@ -45,84 +22,99 @@ const backEnds: Partial<Payments>[] = [
   { openStatus: 'RequestForPaymentSession', isLocked: true },
   { cancelledStatus: 'Cancelled By User' },
 ]
-for (const payments of backEnds) {
-  test(`Whoever has left a payment changes the cart, and pays once: ${JSON.stringify(payments)}`, async ({
+
+for (const cart of [foodCart, shopCart]) {
+  const { name, path, price, otherPrice, sum, addAnother, getPaid } = cart
+  const confirmed = (page: Page) => page.getByText(cart.confirmed).first()
+
+  test(`Nobody goes on to pay for what can’t be had any more: ${name}`, async ({
     page,
     gateway,
   }) => {
-    const user = await gateway.addUser()
-    await gateway.changePayments(payments)
-    await signIn(page, user, '/order')
-    await goToPayment(page)
-    await press(page, payments.cancelledStatus ? 'Cancel' : 'Go back')
-    await expect(page.getByText(isOpen)).toBeVisible()
-    await press(page, 'Go on to payment')
+    await openMenu(page, gateway, cart)
+    await goToPayment(page, cart)
     await press(page, 'Cancel')
-    await press(page, 'Back to cart')
-    await addAnother(page)
-    await press(page, /Pay now.*€8.70/)
+    await gateway.changeKitchen({ soldOut: [cart.dish] })
+    await press(page, 'Go on to payment')
+    await expect(page.getByText(cart.isGone).first()).toBeVisible()
+    await expect(page.getByRole('button', { name: payNow('') })).toHaveCount(0)
+  })
+
+  for (const payments of backEnds) {
+    test(`Whoever has left a payment changes ${name}, and pays once: ${JSON.stringify(payments)}`, async ({
+      page,
+      gateway,
+    }) => {
+      const user = await openMenu(page, gateway, cart)
+      await gateway.changePayments(payments)
+      await goToPayment(page, cart)
+      await press(page, payments.cancelledStatus ? 'Cancel' : 'Go back')
+      await expect(page.getByText(isOpen)).toBeVisible()
+      await press(page, 'Go on to payment')
+      await press(page, 'Cancel')
+      await press(page, 'Back to cart')
+      await addAnother(page)
+      await press(page, payNow(sum))
+      await press(page, /^Pay$/)
+      await expect(confirmed(page)).toBeVisible()
+      expect(await getPaid(gateway, user)).toEqual([Number(sum)])
+    })
+  }
+
+  test(`What was paid after all is confirmed as it was paid, and what was added since stays in ${name}`, async ({
+    page,
+    context,
+    gateway,
+  }) => {
+    const user = await openMenu(page, gateway, cart)
+    await gateway.changePayments({ isLocked: true })
+    await goToPayment(page, cart)
+    const other = await context.newPage()
+    await other.goto(path)
+    await press(other, 'Back to cart')
+    await addAnother(other)
+    await expect(other.getByRole('button', { name: payNow(sum) })).toBeVisible()
     await press(page, /^Pay$/)
-    await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
-    const { orders = [] } = await gateway.getUser(user)
-    const paid = orders.filter(({ isPaid }) => isPaid)
-    expect(paid.map(({ orderItems }) => orderItems.length)).toEqual([2])
+    await expect(confirmed(page)).toBeVisible()
+    await other.goto(path)
+    await expect(other.getByRole('button', { name: payNow(otherPrice) })).toBeVisible()
+    expect(await getPaid(gateway, user)).toEqual([Number(price)])
+  })
+
+  test(`"Not yet" is not "no": a payment for ${name} that is checked for long is awaited, and told on any page`, async ({
+    page,
+    gateway,
+  }) => {
+    await openMenu(page, gateway, cart)
+    await gateway.changePayments({ checkingTime: 12_000 })
+    await goToPayment(page, cart)
+    await press(page, /^Pay$/)
+    await expect(page.getByText('We are waiting for the confirmation')).toBeVisible({
+      timeout: 15_000,
+    })
+    await expect(page.getByRole('button', { name: /payment|cart/i })).toHaveCount(0)
+    await page.goto('/account')
+    const notice = page.getByRole('alert').filter({ hasText: cart.confirmed })
+    await expect(notice).toBeVisible({ timeout: 15_000 })
+  })
+
+  test(`Whoever has paid for an order that is turned down hears of it, and can order ${name} again`, async ({
+    page,
+    gateway,
+  }) => {
+    const user = await openMenu(page, gateway, cart)
+    await goToPayment(page, cart)
+    await press(page, 'Go back')
+    await expect(page.getByText(isOpen)).toBeVisible()
+    await gateway.changeOrder(user, { status: 'Rejected', isPaid: true })
+    await press(page, 'Go on to payment')
+    await expect(page.getByText(cart.paidInVain)).toBeVisible()
+    await press(page, leave)
+    await press(page, payNow(price))
+    await press(page, /^Pay$/)
+    await expect(confirmed(page)).toBeVisible()
   })
 }
-
-test('What was paid after all is confirmed as it was paid, and what was added since stays in the cart', async ({
-  page,
-  context,
-  gateway,
-}) => {
-  await signIn(page, await gateway.addUser(), '/order')
-  await gateway.changePayments({ isLocked: true })
-  await goToPayment(page)
-  const other = await context.newPage()
-  await other.goto('/order/cart')
-  await press(other, 'Back to cart')
-  await addAnother(other)
-  await press(page, /^Pay$/)
-  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
-  await expect(page.getByRole('main')).toContainText('1 item')
-  await other.goto('/order/cart')
-  await expect(other.getByText('Cart • 1 item')).toBeVisible()
-  await expect(other.getByText('Pumpkin and ginger soup').first()).toBeVisible()
-})
-
-test('"Not yet" is not "no": a payment that is checked for long is awaited, and told on any page', async ({
-  page,
-  gateway,
-}) => {
-  await signIn(page, await gateway.addUser(), '/order')
-  await gateway.changePayments({ checkingTime: 12_000 })
-  await goToPayment(page)
-  await press(page, /^Pay$/)
-  await expect(page.getByText('We are waiting for the confirmation')).toBeVisible({
-    timeout: 15_000,
-  })
-  await expect(page.getByRole('button', { name: /payment|cart/i })).toHaveCount(0)
-  await page.goto('/account')
-  const notice = page.getByRole('alert').filter({ hasText: confirmed })
-  await expect(notice).toBeVisible({ timeout: 15_000 })
-})
-
-test('Whoever has paid for an order that is turned down hears of it, and can order again', async ({
-  page,
-  gateway,
-}) => {
-  const user = await gateway.addUser()
-  await signIn(page, user, '/order')
-  await goToPayment(page)
-  await press(page, 'Go back')
-  await expect(page.getByText(isOpen)).toBeVisible()
-  await gateway.changeOrder(user, { status: 'Rejected', isPaid: true })
-  await press(page, 'Go on to payment')
-  await expect(page.getByRole('alertdialog')).toContainText('Your payment was made')
-  await press(page, 'Ok')
-  await press(page, /Pay now.*€4.20/)
-  await press(page, /^Pay$/)
-  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
-})
 
 test('An option that has left the menu is asked for again', async ({ page, gateway }) => {
   const user = await gateway.addUser()

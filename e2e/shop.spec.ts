@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test'
-import { getServices } from '@/modules/Core/mockResponse/services'
 import type { User } from '../gateway/users.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { press } from './support/press.ts'
@@ -76,7 +75,7 @@ test('An order that goes through after the app has given up is told as confirmed
 
   const drafts = await gateway.getCalls(postDraft)
   await gateway.setClock(10_000)
-  await press(page, 'To cart')
+  await submit(page).click()
   await expect(page.getByText('Thank You')).toBeVisible()
   expect(await gateway.getCalls(postDraft)).toHaveLength(drafts.length)
   await getOnlyOrder(gateway, user)
@@ -166,45 +165,4 @@ test('An order that the kitchen turns down is never confirmed, and the next try 
   // Nobody reads of the first try again.
   await page.goBack()
   await expect(page.getByRole('heading', { name: 'Coffee' })).toBeVisible()
-})
-
-test('An order is paid once, on the payment page, and nobody’s word but the back end’s counts', async ({
-  page,
-  gateway,
-}) => {
-  const merchant = { name: 'merchant', value: 'rivage', code: 'merchant' }
-  const availableServices = getServices('mount-tarrin-camp').map(service =>
-    service.name === 'Retail' ? { ...service, setupOptions: [merchant] } : service,
-  )
-  const call = 'GET /v2/site/availableservices'
-  await gateway.script({ call, body: { availableServices }, times: 'always' })
-  const user = await gateway.addUser({ siteId: 'mount-tarrin-camp' })
-  await signIn(page, user, kiosk)
-  await addCoffee(page, /Cane sugar.*add one/)
-  await press(page, 'View in cart')
-  const pay = page.getByRole('button', { name: 'Checkout these items' })
-  await expect(pay).toContainText('A$1.90')
-  await pay.click()
-  await press(page, 'Cancel')
-  const isOpen = page.getByText('Your payment isn’t finished')
-  await expect(isOpen).toBeVisible()
-  await page.goto(page.url().replace(/Cancel$/, 'Complete'))
-  await expect(page.getByText('We are waiting for the confirmation')).toBeVisible()
-
-  // Until it has ended, there is no other way to order the same.
-  await page.goto('/shop/cart')
-  await expect(isOpen).toBeVisible()
-  await press(page, 'Back to cart')
-  await expect(pay).toContainText('A$1.90')
-  await pay.click()
-  await press(page, 'Use a card that is refused')
-  await expect(page.getByText('could not be confirmed')).toBeVisible()
-  await press(page, 'To cart')
-  await expect(pay).toContainText('A$1.90')
-  await pay.click()
-  await press(page, /^Pay$/)
-  await expect(page.getByText('Thank You')).toBeVisible()
-  expect((await getOnlyOrder(gateway, user))?.placedAt).toBeDefined()
-  await page.goto('/shop/cart')
-  await expect(page.getByText('The cart is empty.')).toBeVisible()
 })

@@ -133,7 +133,8 @@ export const createCheckout = <Order extends OpenOrder>(cart: Cart<Order>) => {
     const isTaken = await submit(order)
     const outcome = isTaken ? PLACED : await findOutcomeOf(order, isTaken === undefined)
     const hasFailed = isTaken === false && (!outcome || outcome === DRAFT)
-    if (hasFailed) cart.endOrder(order, DRAFT)
+    // It may have been refused because an earlier try has arrived late: it is still asked about.
+    if (hasFailed) cart.putOrder({ ...order, isGivenUp: true })
     else if (outcome) return hear(order, outcome)
     cart.tell(hasFailed ? CheckoutNotice.FAILED : CheckoutNotice.UNKNOWN, order)
   }

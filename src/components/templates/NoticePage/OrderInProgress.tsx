@@ -16,6 +16,8 @@ interface OrderInProgressProps {
   ) => AsyncAction<ApiResult<unknown>>
   pay: () => unknown
   giveUp: () => unknown
+  /** Somebody has waited already. */
+  hasWaited?: boolean
 }
 
 /** A little longer than it takes to find out what has become of an order. */
@@ -33,13 +35,14 @@ export const OrderInProgress = ({
   settle,
   pay,
   giveUp,
+  hasWaited = false,
 }: OrderInProgressProps) => {
   const { isAnswered, hasFailed, onRetry } = useFetch(settle, { trackingId, stage, isChecked })
   const isAsking = !isAnswered && !hasFailed
 
   const isPaid = stage === PAID || stage === PROCESSING
   const patience = isPaid ? secondsToConfirm : secondsOfPatience
-  const [isLate, setIsLate] = useState(false)
+  const [isLate, setIsLate] = useState(hasWaited)
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), patience * 1000)
     return () => clearTimeout(timer)

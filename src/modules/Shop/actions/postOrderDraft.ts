@@ -25,8 +25,8 @@ export const postOrderDraft = createApiAction<OrderDraftRequest, DraftAnswer>({
   preRequest: mainApi('POST', '/v3/orders/drafts'),
   answer: DraftAnswer,
   then: {
-    201: (answer, dispatch, { menuId, strDate, content, isCheckoutCall }) =>
-      dispatch({ type: 'ORDER_DRAFT_PERSISTED', menuId, strDate, answer, content, isCheckoutCall }),
+    201: (answer, dispatch, { menuId, strDate, content }) =>
+      dispatch({ type: 'ORDER_DRAFT_PERSISTED', menuId, strDate, answer, content }),
     other: failWith('Error posting order draft.'),
   },
   mock: mockResponse.postOrderDraft,

@@ -3,10 +3,9 @@ import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import { store } from '@/helpers/store/store'
 import { createDraftRequest } from '../helpers/createDraftRequest'
 import { createTrackingId } from '../helpers/createTrackingId'
-import { getContent, isSameOrder } from '../helpers/getSubCarts'
+import { findDraft } from '../helpers/findDraft'
 import type { SubCart } from '../types/ShopCart'
 import type { DraftAnswer } from '../types/ShopDraftOrder'
-import { checkTime } from './checkTime'
 import { postOrderDraft } from './postOrderDraft'
 
 interface PostOptions {
@@ -14,39 +13,35 @@ interface PostOptions {
   paymentOnPickup: boolean
 }
 
-type PostResult = ApiResult<DraftAnswer> & {
-  /** Then nothing was sent. */
-  isTimeTaken?: boolean
+/** Only this status says that the back end has taken an order. */
+export const isTaken = ({ responseStatus }: ApiResult<unknown>) => responseStatus === 201
+
+/** The same for all tries to order what the cart has of a menu. */
+export const getTrackingId = (subCart: SubCart) => {
+  const known = findDraft(subCart)?.submissionTrackingId
+  if (known) return known
+  const { menuId, strDate, items } = subCart
+  const submissionTrackingId = createTrackingId(items[0].menuItem.facilityId)
+  store.dispatch({ type: 'ORDER_DRAFT_POSTING', menuId, strDate, submissionTrackingId })
+  return submissionTrackingId
 }
 
-/** Sends an order to the back end, always as the same one. */
-export const postSubCart = async (subCart: SubCart, options: PostOptions): Promise<PostResult> => {
-  const { Core, Shop } = store.getState()
-  const { menuId, strDate, items } = subCart
-  const draft = Shop?.draftOrders.find(other => isSameOrder(other, subCart))
-  const submissionTrackingId =
-    draft?.submissionTrackingId ?? createTrackingId(items[0].menuItem.facilityId)
-  store.dispatch({
-    type: 'ORDER_DRAFT_POSTING',
-    menuId,
-    strDate,
-    submissionTrackingId,
-    submitted: options.isCheckoutCall ? getContent(subCart) : undefined,
-  })
+/** Sends an order to the back end, always as the same one. To be called in turn. */
+export const postSubCart = async (
+  subCart: SubCart,
+  options: PostOptions,
+): Promise<ApiResult<DraftAnswer>> => {
+  const { menuId, strDate } = subCart
+  const draft = findDraft(subCart)
+  const submissionTrackingId = getTrackingId(subCart)
+  store.dispatch({ type: 'ORDER_DRAFT_POSTING', menuId, strDate, submissionTrackingId })
   // The answer may get lost, and the page with it: the next post must not begin a second order.
-  await untilStateIsKept()
-  // The cart may have been open for so long that its time has passed.
-  if (options.isCheckoutCall && !(await checkTime(subCart))) {
-    return { ok: false, isTimeTaken: true }
-  }
+  if (!draft) await untilStateIsKept()
+  const { user } = store.getState().Core
+  const orderId = draft?.answer?.orderId
   return store.dispatch(
     postOrderDraft(
-      createDraftRequest(subCart, {
-        ...options,
-        user: Core.user,
-        submissionTrackingId,
-        orderId: draft?.answer?.orderId,
-      }),
+      createDraftRequest(subCart, { ...options, user, submissionTrackingId, orderId }),
     ),
   )
 }

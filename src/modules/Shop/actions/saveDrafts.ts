@@ -1,49 +1,46 @@
 import equal from 'fast-deep-equal'
+import { isRefusal } from '@/helpers/fetch/isRefusal'
 import type { ApiResult } from '@/helpers/fetch/types'
-import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { store } from '@/helpers/store/store'
 import type { AsyncAction } from '@/helpers/store/types'
 import { createSaver } from '@/helpers/turns/createSaver'
 import { turn } from '../config'
 import { findDraft } from '../helpers/findDraft'
+import { findSentOrder } from '../helpers/findSentOrder'
 import { findTrouble } from '../helpers/findTrouble'
+import { findUnchanged } from '../helpers/findUnchanged'
 import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts } from '../helpers/getSubCarts'
-import { tellCutOff } from '../helpers/tellOutcome'
 import type { SubCart } from '../types/ShopCart'
 import type { DraftContent } from '../types/ShopDraftOrder'
+import { draftAnew } from './draftAnew'
 import { getOffering } from './getOffering'
-import { postSubCart } from './postSubCart'
-import { settleOrder } from './settleOrder'
-import { settleOrders } from './settleOrders'
+import { isTaken, postSubCart } from './postSubCart'
 
-const isSaved = (subCart: SubCart) => {
-  const draft = findDraft(subCart)
-  if (draft?.isPaying) return true
-  return !draft?.submitted && equal(draft?.content, getContent(subCart))
+const needsPrice = (subCart: SubCart) => {
+  const { Shop } = store.getState()
+  const isOrdered = findSentOrder(Shop, subCart)
+  const isEmpty = subCart.items.every(({ qty }) => qty === 0)
+  const isSaved = equal(findDraft(subCart)?.content, getContent(subCart))
+  return !isOrdered && !isEmpty && !isSaved && !subCart.items.some(findTrouble)
 }
 
-/** It may have been ordered after all, or the menu has changed: then the cart says so. */
-const explainRefusal = async (subCart: SubCart) => {
-  const draft = findDraft(subCart)
-  if (draft && (await settleOrder(draft)) === OrderOutcome.PLACED) return true
+const options = { isCheckoutCall: false, paymentOnPickup: false }
+
+const price = async (subCart: SubCart) => {
+  const result = await postSubCart(subCart, options)
+  if (!isRefusal(result)) return isTaken(result)
   const [{ menuItem }] = subCart.items
   const { facilityId, strDate: menuDate } = menuItem
   await store.dispatch(getOffering({ facilityId, menuDate }))
-  return false
+  // Where the menu has changed, the cart says so by itself.
+  const current = findUnchanged(subCart)
+  return !current || current.items.some(findTrouble) || isTaken(await draftAnew(current, options))
 }
 
 const save = createSaver(turn, async () => {
-  if (!(await settleOrders())) return false
   for (const subCart of getSubCarts(getCurrentSiteCart())) {
-    const isEmpty = subCart.items.every(({ qty }) => qty === 0)
-    if (isEmpty || subCart.items.some(findTrouble) || isSaved(subCart)) continue
-    const wasSent = findDraft(subCart)?.submitted !== undefined
-    const options = { isCheckoutCall: false, paymentOnPickup: false }
-    const { responseStatus = 0 } = await postSubCart(subCart, options)
-    if (responseStatus >= 400 && responseStatus < 500) return explainRefusal(subCart)
-    if (responseStatus !== 201) return false
-    if (wasSent) tellCutOff()
+    if (needsPrice(subCart) && !(await price(subCart))) return false
   }
   return true
 })
@@ -52,8 +49,3 @@ const save = createSaver(turn, async () => {
 export const saveDrafts =
   (_: { contents: DraftContent[]; isPriced: boolean }): AsyncAction<ApiResult<undefined>> =>
   async () => ({ ok: await save() })
-
-/** The last page may have been closed before the outcome of an order was known: then the user hears it now. */
-export const resumeOrders = () => {
-  if (store.getState().Shop?.draftOrders.some(({ submitted }) => submitted)) save()
-}

@@ -3,6 +3,7 @@ import { canJoinCart } from '../helpers/canJoinCart'
 import type { ShopCartItem } from '../types/ShopCart'
 import type { ShopMenuItem } from '../types/ShopMenu'
 import { useCart } from './useCart'
+import { useSentOrder } from './useSentOrder'
 
 interface MenuItemQtySetterContainerProps {
   menuItem: ShopMenuItem
@@ -17,7 +18,7 @@ export const MenuItemQtySetterContainer = ({
   cartItem,
   shouldRemoveFromCartWhenZeroQty = true,
 }: MenuItemQtySetterContainerProps) => {
-  const { cart, isLocked, change } = useCart()
+  const { cart, change } = useCart()
   const cartItems = cart.items.filter(item => item.menuItem.id === menuItem.id)
   const soleLine = menuItem.modifiers.length === 0 ? cartItems[0] : undefined
   return (
@@ -27,7 +28,7 @@ export const MenuItemQtySetterContainer = ({
       cartItems={cartItems}
       shouldRemoveFromCartWhenZeroQty={shouldRemoveFromCartWhenZeroQty}
       disabled={!canJoinCart(cart, menuItem)}
-      isLocked={isLocked}
+      isLocked={useSentOrder(menuItem) !== undefined}
       change={change}
     />
   )

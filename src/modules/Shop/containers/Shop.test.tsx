@@ -189,19 +189,15 @@ test('an order whose answer got lost is asked about before anybody hears of a fa
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
-test('an order is neither sent again nor taken out before it is known what has become of it', async () => {
-  const refused = { ...answers, [postDraft]: placeWith(status(400)) }
-  const calls = fakeBackEnd({ ...refused, [getStatus]: json({}) })
+test('what is refused because it has arrived before is confirmed, also if nobody can say so at first', async () => {
+  const refused = { ...answers, [postDraft]: placeWith(status(409)) }
+  fakeBackEnd({ ...refused, [getStatus]: status(500) })
   await openCart()
   await orderButton().click()
   await expect.element(page.getByText('could not be confirmed')).toBeVisible()
-  const sent = calls.filter(({ name }) => name === postDraft).length
   await button('To cart').click()
-  await expect.element(button('Retry')).toBeVisible()
-  await expect.element(tile('Soup')).toBeVisible()
-  expect(calls.filter(({ name }) => name === postDraft)).toHaveLength(sent)
   fakeBackEnd(refused)
-  await button('Retry').click()
+  await orderButton().click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
@@ -213,31 +209,33 @@ test('while an order hangs on its way, nobody says that it was not sent', async 
   await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
   vi.useFakeTimers({ toFake: ['setTimeout'] })
   await orderButton().click()
-  await expect.poll(() => calls.filter(({ name }) => name === postDraft)).toHaveLength(2)
-  await vi.advanceTimersByTimeAsync(10_000)
+  await expect.poll(() => calls.filter(({ name }) => name === postDraft)).toHaveLength(3)
+  await vi.advanceTimersByTimeAsync(12_000)
   vi.useRealTimers()
   await expect.element(page.getByText('We don’t know yet')).toBeVisible()
-  await button('To cart').click()
-  await expect.element(tile('Soup')).toBeVisible()
-  await expect.element(button('Clear cart')).toBeDisabled()
   fakeBackEnd(hanging)
   held.send(answers[postDraft]())
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
 test.for([
-  ['changed', 'Draft', 'Nothing was ordered'],
-  ['ordered', 'Submitted', 'Thank You'],
-] as const)('who orders what another window has just %s hears of it', async ([, state, text]) => {
-  fakeBackEnd({ ...answers, [getStatus]: json({ status: state }) })
-  await openCart()
-  await expect.poll(() => store.getState().Shop?.draftOrders[0]?.answer).toBeDefined()
-  takeTurn(turn, async () => {
-    await button('Submit order').click()
-    store.dispatch(sliceRestored('Shop', { ...store.getState().Shop, cart: {} }))
-  })
-  await expect.element(page.getByText(text)).toBeVisible()
-})
+  ['changed', false, 'Nothing was ordered'],
+  ['ordered', true, 'Thank You'],
+] as const)(
+  'who orders what another window has just %s hears of it',
+  async ([, isPlaced, text]) => {
+    fakeBackEnd(answers)
+    await openCart()
+    await expect.poll(() => store.getState().Shop?.draftOrders[0]?.answer).toBeDefined()
+    takeTurn(turn, async () => {
+      await button('Submit order').click()
+      const { Shop } = store.getState()
+      const placedId = isPlaced ? Shop?.draftOrders[0]?.submissionTrackingId : undefined
+      store.dispatch(sliceRestored('Shop', { ...Shop, cart: {}, placedId }))
+    })
+    await expect.element(page.getByText(text)).toBeVisible()
+  },
+)
 
 test('a total is asked for anew when the cart is opened, and after another window has tried to order', async () => {
   const calls = fakeBackEnd({ ...answers, [getStatus]: json({ status: 'Draft' }) })
@@ -249,9 +247,7 @@ test('a total is asked for anew when the cart is opened, and after another windo
   await button('To cart').click()
   await expectDrafts(2)
   await expect.element(orderButton()).toBeVisible()
-  const submitted = { items: [], pickup: { spot: undefined, time: undefined, slotId: undefined } }
-  const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted }
-  store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
+  store.dispatch({ type: 'ORDER_DRAFT_POSTING', menuId: '7', strDate, submissionTrackingId: 'a' })
   await expectDrafts(3)
 })
 
@@ -265,28 +261,21 @@ test('a refused order says so, and leaves all in the cart', async () => {
   await expect.element(orderButton()).toBeVisible()
 })
 
-test('who has closed the page before an order left hears that it was not sent', async () => {
-  fakeBackEnd({ ...answers, [getStatus]: status(404) })
-  await openCart()
-  await expect.poll(() => store.getState().Shop?.draftOrders[0]?.answer).toBeDefined()
-  const submitted = { items: [], pickup: { spot: undefined, time: undefined, slotId: undefined } }
-  const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted }
-  store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
-  await expect.element(page.getByText('Your last order was not sent.')).toBeVisible()
-  await expect.element(tile('Soup')).toBeVisible()
-})
-
-test('an order that arrives after its page was closed is confirmed, and not called unsent', async () => {
+test.for([
+  ['before an order left hears that it was not sent', undefined, 'Your last order was not sent.'],
+  ['just after it hears that it was confirmed', 'sent', 'Thank You'],
+] as const)('who has closed the page %s', async ([, stage, text]) => {
   const states = ['Draft', 'Draft']
   const answerStatus = () => Response.json({ status: states.shift() ?? 'Submitted' })
   const calls = fakeBackEnd({ ...answers, [getStatus]: answerStatus })
   await openCart()
-  const getContent = () => store.getState().Shop?.draftOrders[0]?.content
-  await expect.poll(getContent).toBeDefined()
+  await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
   calls.length = 0
-  const order = { menuId: '7', strDate, submissionTrackingId: 'a', submitted: getContent() }
-  store.dispatch({ type: 'ORDER_DRAFT_POSTING', ...order })
-  await expect.element(page.getByText('Thank You')).toBeVisible()
+  const { submissionTrackingId: trackingId = '', content } =
+    store.getState().Shop?.draftOrders[0] ?? {}
+  const order = { trackingId, siteId, menuId: '7', date: strDate, stage, content }
+  store.dispatch({ type: 'SHOP_ORDER_CHANGED', order: { ...order, isChecked: !stage } })
+  await expect.element(page.getByText(text)).toBeVisible()
   expect(calls.map(({ name }) => name)).not.toContain(postDraft)
 })
 
@@ -350,7 +339,7 @@ test('a time that has passed since the cart was opened is not ordered', async ()
   const calls = fakeBackEnd({ ...answers, [getSlots]: held.answer })
   await orderButton().click()
   // Whoever closes the page now is told at the next visit that nothing was sent.
-  await expect.poll(() => store.getState().Shop?.draftOrders[0]?.submitted).toBeDefined()
+  await expect.poll(() => store.getState().Shop?.openOrders?.[0]?.isChecked).toBe(true)
   held.send(Response.json({ timeSlots: [{ id: 'c', time: 'T13:00:00' }] }))
   await expect.element(page.getByText(/^12:00.PM is no longer available/)).toBeVisible()
   await expect.element(page.getByLabelText('Pickup time')).toHaveFocus()
@@ -371,11 +360,10 @@ test('what is counted down to nothing is not ordered', async () => {
   await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
   await button('remove one').click()
   await button('Submit order').click()
-  expect(store.getState().Shop?.submission).toBeUndefined()
+  expect(store.getState().Shop?.openOrders).toBeUndefined()
 })
 
 test.for([
-  ['/shop/checkout/5/Complete', 'The cart is empty.'],
   ['/shop/menuItem/pie%7Cle-ponton%7C2027-01-01%7Clunch', 'Go to home'],
   ['/shop/order/9', 'Go to home'],
   ['/shop/order/success', "You haven't ordered anything yet."],

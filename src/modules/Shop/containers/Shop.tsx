@@ -1,17 +1,14 @@
-import { useEffect } from 'react'
 import { Redirect, Route } from 'wouter'
 import { useListSettings } from '@/components/templates/ListPage/useListSettings'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import { resumeOrders } from '../actions/saveDrafts'
 import { modulePath, pagePaths } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
 import { keptFields } from '../types/keptFields'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { ShopCartPageContainer } from './ShopCartPageContainer'
-import { ShopCheckoutPageContainer } from './ShopCheckoutPageContainer'
 import { ShopFailedPageContainer } from './ShopFailedPageContainer'
 import { ShopOrderDetailsContainer } from './ShopOrderDetailsContainer'
 import { ShopOrdersListContainer } from './ShopOrdersListContainer'
@@ -23,7 +20,6 @@ import { useFavourites } from './useFavourites'
 const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const listSettings = useListSettings()
   const sorted = useFavourites(facilities)
-  useEffect(resumeOrders, [])
   return (
     <ModuleRoutes modulePath={modulePath}>
       <Route path={pagePaths.Module}>
@@ -35,7 +31,6 @@ const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
       <Route path={pagePaths.Cart}>
         <ShopCartPageContainer facilities={sorted} />
       </Route>
-      <Route path={pagePaths.Checkout} component={ShopCheckoutPageContainer} />
       <Route path={pagePaths.OrderSuccess} component={ShopSuccessPageContainer} />
       <Route path={pagePaths.OrderFailed} component={ShopFailedPageContainer} />
       <Route path={pagePaths.OrdersList} component={ShopOrdersListContainer} />

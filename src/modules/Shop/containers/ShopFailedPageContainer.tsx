@@ -1,8 +1,8 @@
 import { useHistoryState } from 'wouter/use-browser-location'
-import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
+import { ShopNotice } from '../types/ShopNotice'
 
 export const ShopFailedPageContainer = () => {
-  const state = useHistoryState<{ outcome?: OrderOutcome } | null>() ?? {}
-  return <ShopFailedPage isUnknown={'outcome' in state && !state.outcome} />
+  const state = useHistoryState<{ news?: ShopNotice } | null>()
+  return <ShopFailedPage isPaidInVain={state?.news === ShopNotice.PAID_IN_VAIN} />
 }

@@ -21,29 +21,31 @@ import { parseMenuItemId } from '../helpers/parseMenuItemId'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { useCart } from './useCart'
 import { useOffering } from './useOffering'
+import { useSentOrder } from './useSentOrder'
 
 export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => {
   const params = useParams()
   const id = decodePart(params.id ?? '')
-  const { cart, isLocked, change } = useCart()
+  const { cart, change } = useCart()
   const currency = useCurrency()
 
   const line = cart.items.find(item => params.class === 'cartItem' && item.id === id)
   const menuItemId = getMenuItemIdFromCartItemId(id)
   const { facilityId, strDate } = parseMenuItemId(menuItemId)
   const siteId = useSiteId()
+  const offering = useOffering(facilityId, strDate)
+  const menuItem =
+    line?.menuItem ??
+    offering.data?.flatMap(({ items }) => items).find(item => item.id === menuItemId)
+  const isLocked = useSentOrder(menuItem) !== undefined
   const isLeftBehind = useSelector(
     ({ Facilities }: RootState) => findSiteOf(facilityId, siteId, Facilities?.list) !== siteId,
   )
-  const offering = useOffering(facilityId, strDate)
   // The cart is that of the new site by now, and nobody there has this dish.
   if (isLeftBehind) {
     return <Redirect to={pagePaths.ProductsList} replace state={{ hasSiteChanged: true }} />
   }
 
-  const menuItem =
-    line?.menuItem ??
-    offering.data?.flatMap(({ items }) => items).find(item => item.id === menuItemId)
   if (!menuItem) {
     return offering.isAnswered ? (
       <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />

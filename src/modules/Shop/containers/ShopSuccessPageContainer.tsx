@@ -1,13 +1,13 @@
 import { Redirect } from 'wouter'
 import { useHistoryState } from 'wouter/use-browser-location'
-import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { ShopSuccessPage } from '../components/ResultPages/ShopSuccessPage'
 import { pagePaths } from '../config'
+import { ShopNotice } from '../types/ShopNotice'
 
 /** The address alone confirms nothing: whoever comes by it sees what was ordered. */
 export const ShopSuccessPageContainer = () => {
-  const state = useHistoryState<{ outcome?: OrderOutcome } | null>()
-  return state?.outcome === OrderOutcome.PLACED ? (
+  const state = useHistoryState<{ news?: ShopNotice } | null>()
+  return state?.news === ShopNotice.PLACED ? (
     <ShopSuccessPage />
   ) : (
     <Redirect to={pagePaths.OrdersList} replace />

@@ -1,11 +1,11 @@
 import { getOwn } from '@/helpers/records/getOwn'
 import { calculateCartItemId } from '../helpers/calculateCartItemId'
 import { endPastDays } from '../helpers/endPastDays'
+import { findSentOrder } from '../helpers/findSentOrder'
 import { isSameOrder } from '../helpers/getSubCarts'
-import { isCartLocked } from '../helpers/isCartLocked'
 import { noCart } from '../helpers/noCart'
 import type { CartAction } from '../types/ShopAction'
-import type { ChosenOptions, ShopCart, ShopCartItem } from '../types/ShopCart'
+import type { ChosenOptions, ShopCart, ShopCartItem, SubCartAddress } from '../types/ShopCart'
 import type { ShopState } from '../types/ShopState'
 
 /** Two lines may come to the same choice: each keeps an id of its own. */
@@ -21,7 +21,11 @@ const replaceOptions = (
   return { ...line, id, options }
 }
 
-const changeCart = (cart: ShopCart, action: CartAction): ShopCart => {
+const changeCart = (
+  cart: ShopCart,
+  action: CartAction,
+  isSent: (item: ShopCartItem) => boolean,
+): ShopCart => {
   const { items, pickupInfo } = cart
   switch (action.type) {
     case 'CART_ADD_ITEM': {
@@ -55,7 +59,7 @@ const changeCart = (cart: ShopCart, action: CartAction): ShopCart => {
       return counted.length < items.length ? { ...current, items: counted } : cart
     }
     case 'CART_CLEAR':
-      return { ...cart, items: [] }
+      return { ...cart, items: items.filter(isSent) }
     case 'PICKUP_OPTION_SET': {
       const others = pickupInfo.filter(choice => !isSameOrder(choice, action.choice))
       return { ...cart, pickupInfo: [...others, action.choice] }
@@ -63,10 +67,32 @@ const changeCart = (cart: ShopCart, action: CartAction): ShopCart => {
   }
 }
 
+/** What of the cart an action is about; nothing where it is all of it. */
+const getTarget = ({ items }: ShopCart, action: CartAction): SubCartAddress | undefined => {
+  const find = (lineId: string) => items.find(({ id }) => id === lineId)?.menuItem
+  switch (action.type) {
+    case 'CART_ADD_ITEM':
+      return action.menuItem
+    case 'CART_ITEM_REPLACE':
+      return find(action.replacedCartItemId)
+    case 'CART_ITEM_CHANGE_QTY':
+    case 'CART_ITEM_REMOVE':
+      return find(action.id)
+    case 'PICKUP_OPTION_SET':
+      return action.choice
+    default:
+      action satisfies { type: 'CART_CLEAN' | 'CART_CLEAR' }
+      return undefined
+  }
+}
+
+/** What is on its way to the kitchen stays as it was sent. */
 export const cartReducer = (state: ShopState, action: CartAction): ShopState => {
   const { siteId } = action
-  if (isCartLocked(state, siteId)) return state
   const cart = getOwn(state.cart, siteId) ?? noCart
-  const changed = changeCart(cart, action)
+  const target = getTarget(cart, action)
+  if (target && findSentOrder(state, target)) return state
+  const isSent = ({ menuItem }: ShopCartItem) => findSentOrder(state, menuItem) !== undefined
+  const changed = changeCart(cart, action, isSent)
   return changed === cart ? state : { ...state, cart: { ...state.cart, [siteId]: changed } }
 }

@@ -2,12 +2,13 @@ import { parse } from 'valibot'
 import { expect, test } from 'vitest'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
-import type { AppAction } from '@/helpers/store/types'
+import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { canJoinCart } from '../helpers/canJoinCart'
 import { OfferingAnswer } from '../types/FacilityMenu'
 import { fakeShopItem } from '../types/fakeShopItem'
 import type { CartChange } from '../types/ShopAction'
 import type { ShopCart } from '../types/ShopCart'
+import type { SentShopOrder } from '../types/ShopDraftOrder'
 import type { ShopState } from '../types/ShopState'
 import { shopReducer } from './shopReducer'
 
@@ -172,47 +173,6 @@ test('a line that comes to the choice of another one stays its own', () => {
   ])
 })
 
-test('an order takes out of the cart what was sent, and nothing that came later', () => {
-  const tea = fakeShopItem({ id: 'tea', strDate: today })
-  const order = { menuId: '7', strDate: today }
-  const submitted = { items: [{ id: 'coffee', qty: 1 }], pickup: {} }
-  const sent = apply([
-    ...change(add()),
-    { type: 'ORDER_DRAFT_POSTING', ...order, submissionTrackingId: 'a', submitted },
-    // What the other cart's module says of its own draft.
-    { type: 'ORDER_DRAFT_PERSISTED', orderDraft: {}, trackingId: 'b' },
-  ])
-  const later = apply(
-    [
-      ...change({ type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 3 }, add({}, tea)),
-      { type: 'REMOVE_DRAFT_ORDER', ...order },
-    ],
-    sent,
-  )
-  expect(getLines(later)).toEqual([
-    ['coffee', 2],
-    ['tea', 1],
-  ])
-  expect(later.draftOrders).toEqual([])
-})
-
-test('an order of which nobody knows what was in it leaves nothing to be ordered twice', () => {
-  const order = { menuId: '7', strDate: today }
-  const state = apply([
-    ...change(add(), add({}, fakeShopItem({ id: 'far', strDate: today, menuId: '8' }))),
-    { type: 'ORDER_DRAFT_POSTING', ...order, submissionTrackingId: 'a' },
-    { type: 'REMOVE_DRAFT_ORDER', ...order },
-  ])
-  expect(getLines(state)).toEqual([['far', 1]])
-})
-
-test('while an order is on its way, nothing changes the cart', () => {
-  const submission = { siteId, menuId: '7', strDate: today, paymentOnPickup: true }
-  const started: AppAction = { type: 'SUBMISSION_STARTED', submission }
-  const state = apply([...change(add()), started, ...change({ type: 'CART_CLEAR' }, add({ 1: 1 }))])
-  expect(getLines(state)).toEqual([['coffee', 1]])
-})
-
 test('a cart is cleaned of what has passed, and remembers why it is empty', () => {
   const old = add({}, fakeShopItem({ id: 'old', strDate: yesterday }))
   const clean: CartChange = { type: 'CART_CLEAN' }
@@ -223,17 +183,78 @@ test('a cart is cleaned of what has passed, and remembers why it is empty', () =
   expect(apply(change(add()), ended).cart[siteId]?.hasEnded).toBeUndefined()
 })
 
-test('as long as an order may be paid, nothing changes the cart', () => {
-  const order = { menuId: '7', strDate: today }
-  const submitted = { items: [{ id: 'coffee', qty: 1 }], pickup: {} }
-  const paying = apply([
-    ...change(add()),
-    { type: 'ORDER_DRAFT_POSTING', ...order, submissionTrackingId: 'a', submitted },
-    { type: 'PAYMENT_OPENED', ...order },
-    ...change({ type: 'CART_CLEAR' }),
+const address = { menuId: '7', strDate: today }
+const sent: SentShopOrder = {
+  trackingId: 'a',
+  siteId,
+  date: today,
+  menuId: '7',
+  stage: 'sent',
+  content: {
+    items: [{ id: 'coffee', qty: 1 }],
+    pickup: { spot: undefined, time: undefined, slotId: undefined },
+  },
+}
+const ordered = [
+  ...change(add()),
+  { type: 'ORDER_DRAFT_POSTING', ...address, submissionTrackingId: 'a' },
+  // What the other cart's module says of its own draft.
+  { type: 'ORDER_DRAFT_PERSISTED', orderDraft: {}, trackingId: 'b' },
+  { type: 'SHOP_ORDER_CHANGED', order: sent },
+]
+const end = (outcome: OrderOutcome) => ({ type: 'SHOP_ORDER_ENDED', trackingId: 'a', outcome })
+
+test('while an order is on its way, nothing changes what was sent, and the rest of the cart is free', () => {
+  const tea = add({}, fakeShopItem({ id: 'tea', strDate: today, menuId: '8' }))
+  const clear: CartChange = { type: 'CART_CLEAR' }
+  const more: CartChange = { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 3 }
+  const busy = apply([...ordered, ...change(add({ 1: 1 }), more, tea)])
+  expect(getLines(busy)).toEqual([
+    ['coffee', 1],
+    ['tea', 1],
   ])
-  expect(getLines(paying)).toEqual([['coffee', 1]])
-  const ended = apply([{ type: 'ORDER_NOT_PLACED', ...order, isRefused: false }], paying)
-  expect(ended.draftOrders).toMatchObject([{ submissionTrackingId: 'a' }])
-  expect(getLines(apply(change({ type: 'CART_CLEAR' }), ended))).toEqual([])
+  expect(getLines(apply(change(clear), busy))).toEqual([['coffee', 1]])
+  const givenUp = { type: 'SHOP_ORDER_CHANGED', order: { ...sent, isGivenUp: true } }
+  expect(getLines(apply([givenUp, ...change(clear)], busy))).toEqual([])
+})
+
+test('an order takes out of the cart what was sent, and nothing that came later', () => {
+  const state = apply([
+    ...ordered,
+    { type: 'SHOP_ORDER_CHANGED', order: { ...sent, isGivenUp: true } },
+    ...change(
+      { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 3 },
+      add({}, fakeShopItem({ id: 'tea', strDate: today })),
+    ),
+    end('placed'),
+  ])
+  expect(getLines(state)).toEqual([
+    ['coffee', 2],
+    ['tea', 1],
+  ])
+  expect(state).toMatchObject({ draftOrders: [], openOrders: [], placedId: 'a' })
+})
+
+test.for([
+  ['draft', ['a']],
+  ['refused', []],
+] as const)('after an order that is %s, the next try has the ids %o', ([outcome, ids]) => {
+  const state = apply([...ordered, end(outcome)])
+  expect(state.draftOrders.map(draft => draft.submissionTrackingId)).toEqual(ids)
+  expect(getLines(state)).toEqual([['coffee', 1]])
+})
+
+test('what was on its way when the last release was there is still followed', () => {
+  const submitted = sent.content
+  const draft = { ...address, submissionTrackingId: 'a', submitted, isPaying: true }
+  const state = apply([{ type: 'OLD_SHOP_ORDERS_ADOPTED' }], {
+    ...apply(change(add())),
+    draftOrders: [draft, { ...draft, strDate: yesterday, isPaying: undefined }],
+  })
+  const { stage, ...others } = sent
+  expect(state.openOrders).toEqual([
+    { ...others, stage: 'paying' },
+    { ...sent, siteId: '', date: yesterday },
+  ])
+  expect(state.draftOrders[0]).toEqual({ ...address, submissionTrackingId: 'a' })
 })

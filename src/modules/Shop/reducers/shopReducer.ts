@@ -1,10 +1,9 @@
 import { isSameOrder } from '../helpers/getSubCarts'
-import { isCartLocked } from '../helpers/isCartLocked'
 import type { ShopAction } from '../types/ShopAction'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 import type { ShopState } from '../types/ShopState'
 import { cartReducer } from './cartReducer'
-import { removeOrder } from './removeOrder'
+import { adoptOldOrders, openOrdersReducer } from './openOrdersReducer'
 import { takeOffering } from './takeOffering'
 
 const initialState: ShopState = {
@@ -36,41 +35,33 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
       return { ...state, facilityViews: { ...state.facilityViews, [facilityId]: views } }
     }
     case 'ORDER_DRAFT_POSTING': {
-      const { menuId, strDate, submissionTrackingId, submitted } = action
+      const { menuId, strDate, submissionTrackingId } = action
       const known = state.draftOrders.find(draft => isSameOrder(draft, action))
-      return putDraft(state, {
-        menuId,
-        strDate,
-        submissionTrackingId,
-        answer: known?.answer,
-        submitted: submitted ?? known?.submitted,
-      })
+      return putDraft(state, { menuId, strDate, submissionTrackingId, answer: known?.answer })
     }
     case 'ORDER_DRAFT_PERSISTED': {
-      const { answer, content, isCheckoutCall } = action
+      const { answer, content } = action
       const draft = state.draftOrders.find(other => isSameOrder(other, action))
       if (!draft) return state
-      const submitted = isCheckoutCall ? draft.submitted : undefined
-      return putDraft(state, { ...draft, answer, content, submitted })
+      const { orderId } = answer
+      // Whoever pays an order that was left pays what the back end has taken last.
+      const openOrders = state.openOrders?.map(order =>
+        order.stage && order.trackingId === draft.submissionTrackingId
+          ? { ...order, orderId, answer, content }
+          : order,
+      )
+      return { ...putDraft(state, { ...draft, answer, content }), openOrders }
     }
     case 'REMOVE_DRAFT_ORDER':
-      return removeOrder(state, action)
-    case 'ORDER_NOT_PLACED': {
-      const draft = state.draftOrders.find(other => isSameOrder(other, action))
-      if (!draft) return state
-      const others = state.draftOrders.filter(other => other !== draft)
-      if (action.isRefused) return { ...state, draftOrders: others }
-      const { menuId, strDate, submissionTrackingId, answer } = draft
-      return putDraft(state, { menuId, strDate, submissionTrackingId, answer })
-    }
-    case 'PAYMENT_OPENED': {
-      const draft = state.draftOrders.find(other => isSameOrder(other, action))
-      return draft ? putDraft(state, { ...draft, isPaying: true }) : state
-    }
-    case 'SUBMISSION_STARTED':
-      return { ...state, submission: action.submission }
-    case 'SUBMISSION_ENDED':
-      return { ...state, submission: undefined }
+      return {
+        ...state,
+        draftOrders: state.draftOrders.filter(draft => !isSameOrder(draft, action)),
+      }
+    case 'SHOP_ORDER_CHANGED':
+    case 'SHOP_ORDER_ENDED':
+      return openOrdersReducer(state, action)
+    case 'OLD_SHOP_ORDERS_ADOPTED':
+      return adoptOldOrders(state)
     case 'ORDERS_RETURNED':
       return { ...state, orders: { ...state.orders, [action.siteId]: action.orders } }
     case 'CART_ADD_ITEM':
@@ -81,7 +72,7 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
     case 'PICKUP_OPTION_SET':
       return cartReducer(state, action)
     case 'CART_CLEAN':
-      return isCartLocked(state, action.siteId) ? state : forgetPrices(cartReducer(state, action))
+      return forgetPrices(cartReducer(state, action))
     default:
       // Only what other modules tell may come here.
       action satisfies never

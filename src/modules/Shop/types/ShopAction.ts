@@ -1,9 +1,9 @@
+import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { FacilityMenu } from './FacilityMenu'
 import type { ChosenOptions, ShopPickupChoice, SubCartAddress } from './ShopCart'
-import type { DraftAnswer, DraftContent } from './ShopDraftOrder'
+import type { DraftAnswer, DraftContent, SentShopOrder } from './ShopDraftOrder'
 import type { ShopMenuItem } from './ShopMenu'
 import type { ShopOrder } from './ShopOrder'
-import type { Submission } from './ShopState'
 
 /** What changes the cart of a site. */
 export type CartChange =
@@ -21,25 +21,19 @@ export type ShopAction =
   | CartAction
   | { type: 'PRODUCTS_SUCCESS_ALL'; facilityId: string; menuDate: string; menus: FacilityMenu[] }
   | { type: 'OFFERING_VIEWED'; facilityId: string; val: number }
-  | ({
-      type: 'ORDER_DRAFT_POSTING'
-      submissionTrackingId: string
-      submitted?: DraftContent
-    } & SubCartAddress)
+  | ({ type: 'ORDER_DRAFT_POSTING'; submissionTrackingId: string } & SubCartAddress)
   /** `Order` has an action of this name, too, without a `menuId`. */
   | ({
       type: 'ORDER_DRAFT_PERSISTED'
       answer: DraftAnswer
       content: DraftContent
-      isCheckoutCall: boolean
     } & SubCartAddress)
-  /** The order has gone through: it leaves the cart. */
+  /** The next try is another order. */
   | ({ type: 'REMOVE_DRAFT_ORDER' } & SubCartAddress)
-  | ({ type: 'PAYMENT_OPENED' } & SubCartAddress)
-  /** There is no order: all stays in the cart. After a refusal, the next try is another order. */
-  | ({ type: 'ORDER_NOT_PLACED'; isRefused: boolean } & SubCartAddress)
-  | { type: 'SUBMISSION_STARTED'; submission: Submission }
-  | { type: 'SUBMISSION_ENDED' }
+  | { type: 'SHOP_ORDER_CHANGED'; order: SentShopOrder }
+  | { type: 'SHOP_ORDER_ENDED'; trackingId: string; outcome: OrderOutcome }
+  /** Takes over what earlier releases have kept of orders. */
+  | { type: 'OLD_SHOP_ORDERS_ADOPTED' }
   | { type: 'ORDERS_RETURNED'; siteId: string; orders: ShopOrder[] }
 
 declare module '@/helpers/store/types' {

@@ -59,3 +59,10 @@ export interface SubCart
   items: [ShopCartItem, ...ShopCartItem[]]
   pickup?: ShopPickupChoice
 }
+
+/** What somebody has agreed to. */
+export interface ShownOrder {
+  subCart: SubCart
+  total: number
+  paymentOnPickup: boolean
+}

@@ -11,6 +11,7 @@ import {
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
+import { OpenOrder } from '@/helpers/orders/OpenOrder'
 import { PickupChoice, ShopCartItem, type SubCart, SubCartAddress } from './ShopCart'
 import type { Whole } from './Whole'
 
@@ -52,16 +53,25 @@ const KeptContent = pipe(
   ),
 )
 
-/** An order that the back end has, or may have: also a post without an answer may have reached it. */
+/** What the back end has, or may have, of an order: also a post without an answer may have reached it. */
 export const ShopDraftOrder = object({
   ...SubCartAddress.entries,
   submissionTrackingId: string(),
   answer: maybe(DraftAnswer),
   /** Absent while it is being posted, and after that has failed. */
   content: maybe(KeptContent),
-  /** What was submitted: it may have gone through, whatever the page has heard of it. */
+  /** Devices kept it here what was sent of an order, and that it may be paid online. */
   submitted: maybe(KeptContent),
-  /** It may be paid online at any time: until that has ended, nothing changes the cart. */
   isPaying: maybe(boolean()),
 })
 export type ShopDraftOrder = InferOutput<typeof ShopDraftOrder>
+
+/** An order that somebody has asked for, until it is known what becomes of it. */
+export const SentShopOrder = object({
+  ...OpenOrder.entries,
+  menuId: string(),
+  /** What the back end has taken last: this is what was ordered, and leaves the cart. */
+  answer: maybe(DraftAnswer),
+  content: maybe(KeptContent),
+})
+export type SentShopOrder = InferOutput<typeof SentShopOrder>

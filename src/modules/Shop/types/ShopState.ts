@@ -1,13 +1,7 @@
-import type { ShopCart, SubCartAddress } from './ShopCart'
-import type { ShopDraftOrder } from './ShopDraftOrder'
+import type { ShopCart } from './ShopCart'
+import type { SentShopOrder, ShopDraftOrder } from './ShopDraftOrder'
 import type { ShopMenu } from './ShopMenu'
 import type { ShopOrder } from './ShopOrder'
-
-/** An order on its way to the back end: until its outcome is known, nothing changes the cart. */
-export interface Submission extends SubCartAddress {
-  siteId: string
-  paymentOnPickup: boolean
-}
 
 export interface ShopState {
   /** Those that were asked for, from today on. */
@@ -20,7 +14,10 @@ export interface ShopState {
   draftOrders: ShopDraftOrder[]
   /** By site, in the order of the answer. */
   orders: Record<string, ShopOrder[]>
-  submission?: Submission
+  /** Orders of which nobody knows yet what becomes of them. */
+  openOrders?: SentShopOrder[]
+  /** The tracking id of the last order that went through. */
+  placedId?: string
 }
 
 declare module '@/helpers/store/types' {

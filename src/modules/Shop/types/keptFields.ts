@@ -1,9 +1,9 @@
-import { number } from 'valibot'
+import { number, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { recordOf } from '@/helpers/answers/recordOf'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { ShopCart } from './ShopCart'
-import { ShopDraftOrder } from './ShopDraftOrder'
+import { SentShopOrder, ShopDraftOrder } from './ShopDraftOrder'
 import { ShopMenu } from './ShopMenu'
 import { ShopOrder } from './ShopOrder'
 import type { ShopState } from './ShopState'
@@ -14,5 +14,7 @@ export const keptFields: KeptFields<ShopState> = {
     facilityViews: recordOf(number()),
     cart: recordOf(ShopCart),
     draftOrders: listOf(ShopDraftOrder),
+    openOrders: listOf(SentShopOrder),
+    placedId: string(),
   },
 }

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { type OnDemand, onDemand } from '@/helpers/modules/onDemand'
 import { servicesMenuPath } from '@/helpers/navigation/servicesMenuPath'
 import { pagePaths as orderPaths } from '@/modules/Order/config'
+import { pagePaths as shopPaths } from '@/modules/Shop/config'
 import { legalGatePath, pagePaths } from '../../config/pagePaths'
 
 /** What every page of the table may take. */
@@ -100,6 +101,11 @@ export const pages: PageRoute[] = [
     // Also at a site that takes no orders: somebody may have paid before they went there.
     path: orderPaths.Checkout,
     page: onDemand(() => import('@/modules/Order/context/PaymentReturn')),
+    isGuarded: true,
+  },
+  {
+    path: shopPaths.Checkout,
+    page: onDemand(() => import('@/modules/Shop/context/PaymentReturn')),
     isGuarded: true,
   },
   {

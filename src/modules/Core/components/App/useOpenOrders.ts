@@ -6,10 +6,16 @@ import { firstPaint } from '@/helpers/telemetry/firstPaint'
 
 const carts = {
   Order: onDemand(() => import('@/modules/Order/api/resumeOrders')),
+  Shop: onDemand(() => import('@/modules/Shop/api/resumeOrders')),
 }
 
 interface KeptCart {
-  data?: { openOrders?: unknown[]; cart?: { submission?: unknown } }
+  data?: {
+    openOrders?: unknown[]
+    /** Where earlier releases kept what was on its way. */
+    cart?: { submission?: unknown }
+    draftOrders?: { submitted?: unknown }[]
+  }
 }
 
 /**
@@ -22,7 +28,10 @@ export const useOpenOrders = (contactId?: string) =>
       await firstPaint()
       for (const [id, file] of Object.entries(carts)) {
         const [{ data } = {}] = await readLocalState<[KeptCart]>(getOwnKey(id))
-        const isOpen = data?.openOrders?.length || data?.cart?.submission
+        const isOpen =
+          data?.openOrders?.length ||
+          data?.cart?.submission ||
+          data?.draftOrders?.some(({ submitted }) => submitted)
         if (isOpen) (await file.load())(contactId)
       }
     }

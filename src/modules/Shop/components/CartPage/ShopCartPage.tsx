@@ -23,9 +23,8 @@ import { getItemPrice } from '../../helpers/getItemPrice'
 import { getProductPath } from '../../helpers/getProductPath'
 import { isSameOrder } from '../../helpers/getSubCarts'
 import type { CartChange } from '../../types/ShopAction'
-import type { ShopCartItem, SubCart, SubCartAddress } from '../../types/ShopCart'
+import type { ShopCartItem, ShownOrder, SubCart, SubCartAddress } from '../../types/ShopCart'
 import type { DraftAnswer } from '../../types/ShopDraftOrder'
-import type { Submission } from '../../types/ShopState'
 import styles from './CartPage.module.css'
 import { getSubCartTitle } from './getSubCartTitle'
 import { getSubmitButtons } from './getSubmitButtons'
@@ -43,14 +42,13 @@ interface ShopCartPageProps extends LangProps<'Shop', 'CartPage'> {
   /** What the back end says that the current one costs. */
   price: DraftAnswer | undefined
   saving: Omit<Fetched<unknown>, 'data'>
-  /** It was sent, and nobody knows yet what has become of it. */
-  isOutcomeUnknown: boolean
-  submission: Submission | undefined
+  /** What is being ordered. */
+  sending: ShownOrder | undefined
   canPayOnline: boolean
   canPayOnPickup: boolean
   currency?: string
   change: (change: CartChange) => void
-  submit: (shown: SubCart, paymentOnPickup: boolean) => void
+  submit: (shown: ShownOrder) => void
 }
 
 const View = ({
@@ -61,8 +59,7 @@ const View = ({
   pickup,
   price,
   saving,
-  isOutcomeUnknown,
-  submission,
+  sending,
   canPayOnline,
   canPayOnPickup,
   currency,
@@ -72,20 +69,22 @@ const View = ({
   languageCode,
 }: ShopCartPageProps) => {
   const [isPickupMissing, setIsPickupMissing] = useState(false)
-  const isLocked = submission !== undefined
+  const isLocked = sending !== undefined
   const count = current.items.reduce((sum, { qty }) => sum + qty, 0)
   const { data: places, hasFailed: havePlacesFailed } = pickup.places
   const hasPickup = places !== undefined && pickup.choice.slotId !== undefined
-  const isReady = price !== undefined && hasPickup && count > 0
+  const total = price?.total ?? sending?.total
   const submitButtons = getSubmitButtons({
-    isReady,
+    isReady: total !== undefined && hasPickup && count > 0,
     count,
-    total: price && getPrice(price.total, languageCode, currency),
-    submission,
+    total: total === undefined ? undefined : getPrice(total, languageCode, currency),
+    sending,
     canPayOnline,
     canPayOnPickup,
     onPress: paymentOnPickup => {
-      if (isReady) submit(current, paymentOnPickup)
+      if (total !== undefined && hasPickup && count > 0) {
+        submit({ subCart: current, total, paymentOnPickup })
+      }
       // Before they are there, nobody could choose one.
       else if (!hasPickup && (places || havePlacesFailed)) setIsPickupMissing(true)
     },
@@ -163,10 +162,7 @@ const View = ({
       }
     >
       {saving.hasFailed && troubled.length === 0 && (
-        <Notification
-          look={NotificationLook.ERROR}
-          title={label(isOutcomeUnknown ? 'Ref: Outcome is unknown' : getFailureText())}
-        />
+        <Notification look={NotificationLook.ERROR} title={label(getFailureText())} />
       )}
       <Alert
         isOpen={isPickupMissing}

@@ -1,13 +1,14 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import type { Label, TextKey } from '@/helpers/languages/types'
-import type { Submission } from '../../types/ShopState'
+import type { ShownOrder } from '../../types/ShopCart'
 
 interface SubmitOptions {
   isReady: boolean
   count: number
   /** Absent while it isn't known. */
   total: string | undefined
-  submission: Submission | undefined
+  /** What is being ordered. */
+  sending: Pick<ShownOrder, 'paymentOnPickup'> | undefined
   canPayOnline: boolean
   canPayOnPickup: boolean
   onPress: (paymentOnPickup: boolean) => void
@@ -19,7 +20,7 @@ export const getSubmitButtons = ({
   isReady,
   count,
   total = '-',
-  submission,
+  sending,
   canPayOnline,
   canPayOnPickup,
   onPress,
@@ -47,8 +48,8 @@ export const getSubmitButtons = ({
         key={text}
         {...summary}
         look={isReady ? undefined : ButtonLook.INACTIVE}
-        loading={submission?.paymentOnPickup === paymentOnPickup}
-        disabled={submission !== undefined}
+        loading={sending?.paymentOnPickup === paymentOnPickup}
+        disabled={sending !== undefined}
         onClick={() => onPress(paymentOnPickup)}
       >
         {label(text)}

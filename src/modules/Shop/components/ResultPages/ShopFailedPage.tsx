@@ -7,20 +7,20 @@ import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
 interface ShopFailedPageProps extends LangProps<'Shop', 'Failed'> {
-  /** The order may have gone through all the same. */
-  isUnknown: boolean
+  /** Somebody may have paid for it. */
+  isPaidInVain: boolean
 }
 
-const View = ({ isUnknown, label }: ShopFailedPageProps) => (
+const View = ({ isPaidInVain, label }: ShopFailedPageProps) => (
   <NoticePage
     img={<FailureIllustration />}
-    title={isUnknown ? label('Notice') : label('sorry', capitalize)}
-    content={label(isUnknown ? 'Ref: Outcome is unknown' : 'Ref: Body')}
+    title={label('sorry', capitalize)}
+    content={label(isPaidInVain ? 'Ref: Paid in vain' : 'Ref: Body')}
     actions={[
       { label: label('to cart', capitalize), action: () => appHistory.returnTo(pagePaths.Cart) },
     ]}
   />
 )
 
-/** An order was not confirmed, or not yet. The cart still has it. */
+/** An order was not confirmed. The cart still has it. */
 export const ShopFailedPage = withLang(['Failed'])(View)
