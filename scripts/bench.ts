@@ -1,29 +1,19 @@
 import { type BrowserContext, chromium, type Page } from 'playwright'
-import { build } from 'vite'
 import { chromiumOptions } from '../build/chromiumOptions.ts'
 import { findChromium } from '../build/findChromium.ts'
 import { installChromium } from '../build/installChromium.ts'
-import { readSettings } from '../build/readSettings.ts'
-import { serveApp } from '../build/serveApp.ts'
-import { standInSettings } from '../build/standInSettings.ts'
 import { submitLogin } from '../e2e/support/submitLogin.ts'
 import { sampleUser } from '../gateway/sampleUsers.ts'
-import { createGateway } from '../gateway/server.ts'
 import { measureLongList } from './measureLongList.ts'
 import { fail } from './prepare.mjs'
+import { serveBuild } from './serveBuild.ts'
 
 const runs = 5
 const slowNetwork = { latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 }
 
 if (!installChromium())
   fail('This needs Chromium. Install it, or name one: CHROMIUM=/path/to/chromium')
-await build({ logLevel: 'warn' })
-const gateway = await createGateway()
-const settings = readSettings('production')
-const app = await serveApp('dist', 0, ({ headers }) => ({
-  ...settings,
-  ...standInSettings(`http://${headers.host}`, gateway.origin),
-}))
+const app = await serveBuild()
 const browser = await chromium.launch({
   ...chromiumOptions,
   executablePath: findChromium(),
@@ -116,5 +106,4 @@ console.log('\nA list of 2,000 tiles that scrolls, CPU slowed four times')
 console.table(await measureLongList(browser))
 
 await browser.close()
-app.close()
-await gateway.close()
+await app.close()
