@@ -95,21 +95,19 @@ test('an address that is changed later is checked as well', async () => {
   )
 })
 
-test('a failed registration may have worked: the next attempt looks for the account', async () => {
-  let hasAccount = false
+test('a registration without an answer may have worked: the app looks for the account', async () => {
+  const checks = [404, 404, 404, 200]
   const getCalls = await open({
-    [emailCheck]: () => status(hasAccount ? 200 : 404)(),
-    [registration]: () => {
-      hasAccount = true
-      return status(500)()
-    },
+    [emailCheck]: () => status(checks.shift() ?? 500)(),
+    [registration]: status(504),
   })
   await typeEmail()
   await typeDetails('Welcome-1')
   await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrong')
   await button('Sign up').click()
-  await expect.element(page.getByText(/There is already an account/)).toBeVisible()
-  expect(getCalls()).toEqual([lookUp, emailCheck, ada, lookUp, emailCheck])
+  await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/access/login'))
+  const attempt = [lookUp, emailCheck, ada, emailCheck]
+  expect(getCalls()).toEqual([...attempt, ...attempt])
 })
 
 test("an organisation's address leads to its sign-in page", async () => {

@@ -35,9 +35,12 @@ const AccountInformationContainer = () => {
   }
 
   const createAccount = async (user: NewUser) => {
-    const { ok = false } = await dispatch(register(user))
-    if (ok) storeText(localStorage, LOGIN_STORAGE_KEYS.USER_EMAIL, user.email)
-    return ok
+    const { email } = user
+    const { ok, mayHaveArrived } = await dispatch(register(user))
+    // Where only the answer was lost, the address is taken by now.
+    const isThere = ok || (mayHaveArrived && (await dispatch(checkEmailExists({ email }))).ok)
+    if (isThere) storeText(localStorage, LOGIN_STORAGE_KEYS.USER_EMAIL, email)
+    return Boolean(isThere)
   }
 
   const enterAsGuest = async () => {
