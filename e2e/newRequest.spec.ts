@@ -280,3 +280,20 @@ test('The service desk reads the name of a category also after a sign-in that ha
   const [, call] = await gateway.getCalls(create)
   expect(call?.body).toMatchObject({ description: 'Request category: Cleaning\nBy the lift' })
 })
+
+test('From the second visit on, the places of a site are there at once, and are asked for anew', async ({
+  page,
+  gateway,
+}) => {
+  const search = 'GET /v3/servicerequest/locationsearch'
+  await signIn(page, await gateway.addUser(), '/service_request/create')
+  await button(page, 'Building A').click()
+  await button(page, 'Navigate Level 1').click()
+  await gateway.script({ call: search, status: 503 })
+  await page.goto('/service_request/create')
+  await expect(button(page, 'Building A')).toBeVisible()
+  await gateway.script({ call: search, body: [{ id: 'new', name: 'Pavilion', title: 'Pavilion' }] })
+  await page.reload()
+  await expect(button(page, 'Pavilion')).toBeVisible()
+  await expect(button(page, 'Building A')).toBeHidden()
+})

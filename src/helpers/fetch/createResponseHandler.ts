@@ -30,7 +30,7 @@ const reportFailure = (what: string, { url, method }: ApiRequest, answer: ApiRes
 /** Hands an answer to the handler of its status, else to the one for all others. */
 export const createResponseHandler = <Args extends object, Data>(
   dispatch: AppDispatch,
-  { then, answer, expectedStatus }: ApiActionConfig<Args, Data>,
+  { then, answer, readAnswer = readBody, expectedStatus }: ApiActionConfig<Args, Data>,
   args: Args,
   request: ApiRequest,
 ) => {
@@ -40,8 +40,8 @@ export const createResponseHandler = <Args extends object, Data>(
   const canBeEmpty = !isRead(request.method) || handlers[204] !== undefined
 
   /** Good answers have the shape that the call describes. */
-  const readAnswer = async (response: ApiResponse) => {
-    const body = await readBody(response)
+  const checkAnswer = async (response: ApiResponse) => {
+    const body = await (response.ok ? readAnswer : readBody)(response)
     const isEmpty = response.status === 204
     if (!answer || !response.ok || (isEmpty && canBeEmpty)) return body
     const { success, output, issues } = safeParse(answer, isEmpty ? undefined : body)
@@ -60,7 +60,7 @@ export const createResponseHandler = <Args extends object, Data>(
       await removeCachedResponse(request)
       return result
     }
-    const responseData = await readAnswer(response)
+    const responseData = await checkAnswer(response)
     if (handle) await handle(responseData, dispatch, args)
     else await then.other?.(dispatch, args, responseData)
     if (status >= 400 && status !== expectedStatus) {

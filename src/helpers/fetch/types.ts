@@ -66,6 +66,8 @@ export interface ApiActionConfig<Args extends object, Data> {
   lockAction?: CallAction<Args>
   /** Ends what `lockAction` began when no handler of its own took the answer, or one failed. */
   releaseAction?: CallAction<Args>
+  /** Reads a good answer, where that is not to happen at once, such as `readLongList`. */
+  readAnswer?: (response: ApiResponse) => Promise<unknown>
   /** What a good answer looks like, for a call whose answer is read. */
   answer?: GenericSchema<unknown, Data>
   then: StatusHandlers<Data, Args> & { other?: OtherHandler<Args> }

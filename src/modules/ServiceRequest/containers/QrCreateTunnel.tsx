@@ -8,7 +8,7 @@ import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { searchLocations } from '../actions/searchLocations'
+import { getAllLocations } from '../actions/getAllLocations'
 import { pagePaths } from '../config'
 import { SERVICE_REQUEST_STEPS } from '../config/tunnelConfiguration'
 import { selectLocations } from '../helpers/selectLocations'
@@ -36,7 +36,7 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
     ({ ServiceRequest }: RootState) => ServiceRequest?.locationsSiteId ?? '',
   )
   const isSought = isSameId(soughtSiteId, siteId)
-  const isSearching = useRunning(searchLocations).some(search => isSameId(search.siteId, siteId))
+  const isSearching = useRunning(getAllLocations).some(search => isSameId(search.siteId, siteId))
   const request = useNewRequest(path, { site: last.site, myLocation, phoneNumber })
 
   // After a reload, or for an address from elsewhere, the code has to be checked first.
@@ -47,7 +47,7 @@ export const QrCreateTunnel = ({ setupOptions }: { setupOptions: SetupOptions })
     <Loadable
       data={myLocation}
       hasFailed={!isSearching}
-      onRetry={() => dispatch(searchLocations({ siteId: soughtSiteId }))}
+      onRetry={() => dispatch(getAllLocations({ siteId: soughtSiteId }))}
     >
       {() => (
         <RequestTunnel

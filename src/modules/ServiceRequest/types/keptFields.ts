@@ -55,7 +55,7 @@ const newRequest = {
   sent: maybe(object({ listedBefore: maybe(listOf(string())) })),
 } satisfies Written<ServiceRequestDraft>
 
-/** Places are not kept: a site has up to 20,000, and each change of the slice would take as long as they do. */
+/** Places are kept apart: a site has up to 20,000, and each change of the slice would take as long as they do. */
 export const keptFields: KeptFields<ServiceRequestState> = {
   answers: {
     serviceRequests: listOf(ServiceRequestItem),

@@ -5,7 +5,7 @@ import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { TunnelStepper } from '@/components/organisms/Tunnel/TunnelStepper'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
-import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { getLocationTree } from '../../helpers/getLocationTree'
@@ -82,6 +82,9 @@ const View = ({
     return [...new Map(places.map(place => [place.id, place])).values()]
   }, [tree, isBrowsing, openId, scannedId, searchText, myLocation, preferredLocation])
 
+  // The places of a large site take seconds, and most people ask for something where they always are.
+  const isOwnFirst = !locations.data && !searchText && !openId && items.length > 0
+
   const renderItem = (place: Place) => {
     const hasChildren = tree.children.has(place.id)
     const level = ('level' in place && place.level?.level) || 0
@@ -98,7 +101,7 @@ const View = ({
     <ListPage
       title={label('Ref: Top bar title')}
       withNavBar={false}
-      fetched={locations}
+      fetched={isOwnFirst ? undefined : locations}
       items={items}
       itemRenderer={renderItem}
       sections={renderLocationSections({
@@ -142,7 +145,9 @@ const View = ({
           </ActionsBar>
         ) : undefined
       }
-    />
+    >
+      {isOwnFirst && <Loadable {...locations}>{() => null}</Loadable>}
+    </ListPage>
   )
 }
 
