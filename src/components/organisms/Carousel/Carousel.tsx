@@ -6,6 +6,7 @@ import { CardTile, type CardTileProps } from '@/components/organisms/CardTile/Ca
 import type { TileItem } from '@/components/organisms/TilesList/types'
 import { decodeEntities } from '@/helpers/html/decodeEntities'
 import styles from './Carousel.module.css'
+import { mostTiles } from './mostTiles'
 import { useSlides } from './useSlides'
 
 // Without it the browser scrolls the tiles.
@@ -39,7 +40,7 @@ export const Carousel = ({
 }: CarouselProps) => {
   const { shown, ...slides } = useSlides()
   const [viewport, setViewport] = useState<HTMLDivElement | null>(null)
-  const tiles = items.slice(0, maxItemsNum || 12)
+  const tiles = items.slice(0, maxItemsNum || mostTiles)
   if (!tiles.length) return null
 
   const first = activeIndex % tiles.length

@@ -1,4 +1,5 @@
 import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
+import { mostTiles } from '@/components/organisms/Carousel/mostTiles'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
@@ -25,7 +26,10 @@ const View = ({ contents, hasFailed, label, languageCode }: WidgetProps) => {
     placeholder: { icon: <ReceiptIcon />, title: label('No info yet, come back later') },
   }
   const getTiles = (belongs: (item: ContentItem) => boolean) =>
-    contents?.filter(belongs).map(item => toContentTile(item, label, languageCode))
+    contents
+      ?.filter(belongs)
+      .slice(0, mostTiles)
+      .map(item => toContentTile(item, label, languageCode))
 
   return (
     <>

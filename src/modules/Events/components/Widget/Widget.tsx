@@ -2,6 +2,7 @@ import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
 import { PlaceholderPicture } from '@/components/atoms/Pictures/PlaceholderPicture'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { mostTiles } from '@/components/organisms/Carousel/mostTiles'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
 import { getDayName } from '@/helpers/dates/getDayName'
 import { useToday } from '@/helpers/dates/useToday'
@@ -42,7 +43,7 @@ const View = ({ events, hasFailed, label, languageCode }: WidgetProps) => {
       title={label('Ref: Carousel title')}
       linkText={label('see all (as in see all items)', capitalize)}
       linkPath={pagePaths.Module}
-      items={events?.map(toTile)}
+      items={events?.slice(0, mostTiles).map(toTile)}
       hasFailed={hasFailed}
       placeholder={{ icon: <ReceiptIcon />, title: label('No info yet, come back later') }}
     />

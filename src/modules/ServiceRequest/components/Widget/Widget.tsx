@@ -1,6 +1,7 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ChevronRightIcon } from '@/components/atoms/Icons/ChevronRightIcon'
 import { ToolIcon } from '@/components/atoms/Icons/ToolIcon'
+import { mostTiles } from '@/components/organisms/Carousel/mostTiles'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -34,7 +35,7 @@ const View = ({
   languageCode,
 }: WidgetProps & LangProps<'ServiceRequest', 'Widget'>) => {
   const seeMore = <ChevronRightIcon title={label('See more')} />
-  const items = serviceRequests?.slice(0, 12).map(request => {
+  const items = serviceRequests?.slice(0, mostTiles).map(request => {
     const tile = toRequestTile(request, label, languageCode)
     return { ...tile, highlightedActions: [{ element: seeMore, linkPath: tile.linkPath }] }
   })
