@@ -3,6 +3,7 @@ import { getMenuDay } from '@/modules/Order/mockResponse/createMenus'
 import type { Order } from '@/modules/Order/mockResponse/orders'
 import { Fault } from '../../Fault.ts'
 import { findMenu } from '../../kitchen/findMenu.ts'
+import { getDishPicture } from '../../kitchen/getDishPicture.ts'
 import { checkPickup, getPlaces, getTimeSlots, type Pickup } from '../../kitchen/places.ts'
 import { type Line, orderLine, priceOrder } from '../../kitchen/priceOrder.ts'
 import {
@@ -36,11 +37,15 @@ declare module '../../users.ts' {
 const getPlacedOrders = ({ orders = [] }: User, siteId: string) =>
   orders.filter(order => order.siteId === siteId && !isDraft(order))
 
-const toAnswer = (world: World, order: StoredOrder) => {
+const toAnswer = (world: World, order: StoredOrder, url: URL) => {
   const { siteId, trackingId, deliveryOptionId, table, request, ...rest } = order
   const { placedAt, isOpened, isTold, ...answer } = rest
   const status = tellStatus(world, order)
-  return { ...answer, status, isPaid: order.isPaid && isChecked(world, order) }
+  const orderItems = order.orderItems.map(item => ({
+    ...item,
+    imageUrl: getDishPicture(item.name, url),
+  }))
+  return { ...answer, orderItems, status, isPaid: order.isPaid && isChecked(world, order) }
 }
 
 /** Whether a drafted order can still be had. */
@@ -145,8 +150,8 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String },
-    answer: ({ world, user, query }) =>
-      getPlacedOrders(user, query.siteId).map(order => toAnswer(world, order)),
+    answer: ({ world, user, query, url }) =>
+      getPlacedOrders(user, query.siteId).map(order => toAnswer(world, order, url)),
   }),
 
   route('GET /v1/order/pending', {
@@ -224,10 +229,10 @@ export const routes = [
     api: 'food',
     token: true,
     query: { siteId: String },
-    answer: ({ world, user, path, query }) => {
+    answer: ({ world, user, path, query, url }) => {
       const orders = getPlacedOrders(user, query.siteId)
       const order = orders.find(({ orderNumber }) => orderNumber === path.orderId)
-      return order ? toAnswer(world, order) : reply(404)
+      return order ? toAnswer(world, order, url) : reply(404)
     },
   }),
 ]

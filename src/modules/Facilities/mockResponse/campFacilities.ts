@@ -29,7 +29,6 @@ export const campFacilities = [
     phone: '08 5550 1100',
     images: [],
     openingHours: [hours(everyDay, '05:00', '22:00')],
-    type: 'Non-food - Non-retail',
   }),
   createFacility({
     id: 'tarrin-laundry',
@@ -37,6 +36,5 @@ export const campFacilities = [
     description: 'One in each block. Powder is free, the dryers take 40 minutes.',
     images: ['laundry'],
     openingHours: [dayAndNight],
-    type: 'Non-food - Non-retail',
   }),
 ]

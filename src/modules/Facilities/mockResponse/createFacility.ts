@@ -17,20 +17,21 @@ interface Sample {
   externalUrl?: string
   images: string[]
   openingHours: ReturnType<typeof hours>[]
-  type: (typeof types)[number]
+  /** Without one it sells nothing. */
+  type?: (typeof types)[number]
   menuNote?: string
 }
 
 export const createFacility = ({ type, ...facility }: Sample) => ({
-  name: `${type}: ${facility.title}`,
+  name: [type, facility.title].filter(Boolean).join(': '),
   email: '',
   phone: '',
   sequence: 0,
   access: '',
   longitude: '',
   latitude: '',
-  isFoodFacilityType: type.startsWith('Food'),
-  facilityType: { id: String(224960000 + types.indexOf(type)), name: type },
+  isFoodFacilityType: type?.startsWith('Food') ?? false,
+  facilityType: type ? { id: String(224960000 + types.indexOf(type)), name: type } : null,
   menuNote: '',
   ...facility,
 })

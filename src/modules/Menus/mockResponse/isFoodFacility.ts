@@ -1,5 +1,5 @@
 interface Place {
-  facilityType?: { name: string }
+  facilityType: { name: string } | null
 }
 
 export const isFoodFacility = ({ facilityType }: Place) =>
