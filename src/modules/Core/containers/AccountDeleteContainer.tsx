@@ -29,10 +29,11 @@ export const AccountDeleteContainer = () => {
     if (responseStatus === 200) {
       forgetOwner()
       await leave()
-    } else if (isRequested) appHistory.replace(pagePaths.AccountDeletionSuccess, { isRequested })
+    } else if (isRequested)
+      appHistory.replace(pagePaths.AccountDeletionSuccess, { isOutcome: true })
     else if (appHistory.location.pathname !== pathname) {
       tellFailure({ mayHaveArrived, isRepeatable: true })
-    } else appHistory.push(pagePaths.AccountDeletionFailure, { mayHaveArrived })
+    } else appHistory.push(pagePaths.AccountDeletionFailure, { isOutcome: true, mayHaveArrived })
   }
   return <AccountDelete deleteAccount={deleteIt} />
 }

@@ -10,7 +10,7 @@ import { type PageProps, pages } from './pages'
 const toHome = <Redirect to={homePath} replace />
 
 const Outcome = ({ children }: PropsWithChildren) =>
-  useHistoryState<unknown>() ? children : toHome
+  useHistoryState<{ isOutcome?: boolean } | null>()?.isOutcome ? children : toHome
 
 export const Pages = (props: PageProps) => (
   <Switch>

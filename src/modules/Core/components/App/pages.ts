@@ -16,7 +16,7 @@ interface PageRoute {
   page: OnDemand<ComponentType<PageProps>>
   /** Only for those who have signed in and done all that comes before. */
   isGuarded?: boolean
-  /** Tells what came of something. A reload keeps it; whoever opens it otherwise goes home. */
+  /** Tells what came of something: without the state `isOutcome`, whoever opens it goes home. */
   isOutcome?: boolean
 }
 
