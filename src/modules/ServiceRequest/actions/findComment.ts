@@ -3,17 +3,28 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import type { AsyncAction } from '@/helpers/store/types'
 import { pagePaths } from '../config'
+import { tellSent } from '../helpers/tellSent'
 import type { ServiceRequestAnswer } from '../types/ServiceRequestItem'
 import { getOneServiceRequest } from './getOneServiceRequest'
 
-/** Looks for a comment that got no answer. In the conversation, it is no draft any more. */
+interface Search {
+  id: string
+  /** Somebody has just opened the form, to write more. */
+  isOpening?: boolean
+}
+
+/**
+ * Looks for a comment that got no answer. In the conversation, it is no draft any more: whoever waits
+ * for it at the form is done there.
+ */
 export const findComment =
-  ({ id }: { id: string }): AsyncAction<ApiResult<ServiceRequestAnswer>> =>
+  ({ id, isOpening }: Search): AsyncAction<ApiResult<ServiceRequestAnswer>> =>
   async (dispatch, getState) => {
     const result = await dispatch(getOneServiceRequest({ id }))
     const isFound = getState().ServiceRequest?.drafts[id]?.comment === undefined
     if (isFound && appHistory.location.pathname === fillPath(pagePaths.Comment, { id })) {
-      appHistory.returnTo(fillPath(pagePaths.Details, { id }))
+      if (isOpening) tellSent()
+      else appHistory.returnTo(fillPath(pagePaths.Details, { id }))
     }
     return result
   }

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
@@ -22,14 +23,16 @@ export const CommentContainer = () => {
   const dispatch = useDispatch<AppDispatch>()
   const serviceRequest = useServiceRequest(id)
   const { draft, change } = useFollowUpDraft(id)
+  const [isOpening, setIsOpening] = useState(true)
   const isSending = useRunning(comment).some(({ serviceRequestId }) => serviceRequestId === id)
   const isUnanswered = draft.sentAfter !== undefined && !isSending
-  const search = useFetch(findComment, { id }, isUnanswered)
+  const search = useFetch(findComment, { id, isOpening }, isUnanswered)
   const isReading = useRunning(getOneServiceRequest).some(other => other.id === id)
   const isLookedUp = (search.isAnswered || search.hasFailed) && !isReading
 
   const send = async () => {
     const { pathname } = appHistory.location
+    setIsOpening(false)
     const isOpen = !isUnanswered || (await dispatch(reopenComment(id)))
     if (isOpen === undefined) tellFailure()
     if (!isOpen) return

@@ -253,10 +253,13 @@ test('a comment that got no answer does not go out again while the line still br
   await expect.element(page.getByText('may have arrived')).toBeVisible()
   expect(calls.filter(({ name }) => name === sendComment)).toHaveLength(1)
 
+  // It arrives late. Whoever wants to write another one can do so.
+  fakeBackEnd(answers)
+  appHistory.push('/service_request/lamp/details')
+  await expect.element(page.getByText('Which one?')).toBeVisible()
+  await expect.poll(runningCalls.areAny).toBe(false)
   const message = { description: 'Any news?', createdBy: 'Ada', createdOn: lamp.createdOn }
   fakeBackEnd({ [getOne]: json({ serviceRequest: { ...details, messages: [message] } }) })
-  appHistory.push('/service_request/lamp/details')
-  await expect.element(page.getByText('Any news?')).toBeVisible()
   await button('Update Us').click()
   await expect.element(page.getByRole('textbox')).toHaveValue('')
 })
