@@ -22,6 +22,8 @@ export interface FlatListProps<Item extends TileItem> {
   displayedItemsNum?: number
   /** What was searched and filtered: with another selection the list starts anew. */
   selection?: string
+  /** Only the first few entries are wanted yet. */
+  isFirstScreen?: boolean
 }
 
 interface PlacedListProps<Item extends TileItem> extends FlatListProps<Item> {
@@ -36,17 +38,20 @@ export const FlatList = <Item extends TileItem>({
   items,
   displayedItemsNum = 0,
   selection,
+  isFirstScreen,
   name,
   ...settings
 }: PlacedListProps<Item>) => {
   const { count, showMore } = useShownCount(displayedItemsNum, selection, name)
-  const shown = count ? items.slice(0, count) : items
+  const shown = items.slice(0, isFirstScreen ? groupSize : count || undefined)
   return (
     <div className={clsx(styles.list, settings.itemRenderer && styles.stacks)}>
       {split(shown, blockSize).map((block, index) => (
         <TileBlock key={index} name={`${name} ${index}`} items={block} {...settings} />
       ))}
-      {shown.length < items.length && <EndOfList key={count} onReach={showMore} />}
+      {!isFirstScreen && shown.length < items.length && (
+        <EndOfList key={count} onReach={showMore} />
+      )}
     </div>
   )
 }

@@ -1,3 +1,5 @@
+import { flushSync } from 'react-dom'
+import { createRoot } from 'react-dom/client'
 import { beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
@@ -80,6 +82,21 @@ test('is as long as it was for who comes back to it', async () => {
   await new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
   await render(<InfiniteTilesList items={items} />)
   expect(getCount()).toBe(50)
+})
+
+test('opens with its first screen, before the rest; on the way back all is there at once', async () => {
+  const open = () => {
+    const root = createRoot(document.body.appendChild(document.createElement('div')))
+    flushSync(() => root.render(<InfiniteTilesList items={items} />))
+    return root
+  }
+  const root = open()
+  expect(getCount()).toBe(6)
+  await expect.poll(getCount).toBe(25)
+  root.unmount()
+  const again = open()
+  expect(getCount()).toBe(25)
+  again.unmount()
 })
 
 test('says when there is nothing, and leaves all to a renderer of the page', async () => {

@@ -3,6 +3,7 @@ import { useHistoryEntry } from '@/components/hooks/useHistoryEntry'
 import { EndOfList } from './EndOfList'
 import type { FlatListProps } from './FlatList'
 import styles from './FlatList.module.css'
+import { groupSize } from './TileBlock'
 import { TilesSection } from './TilesSection'
 import type { ListPageSection, TileItem, TilesListConfig } from './types'
 import { useShownCount } from './useShownCount'
@@ -61,9 +62,10 @@ export const SectionedList = <Item extends TileItem>({
 
   // Whoever opens and closes sections needs all headers at once.
   const isGrowing = count > 0 && (wholeSections || collapsibleSections === false)
-  const shown = isGrowing
+  const known = isGrowing
     ? takeSections(sections, list.items, count, wholeSections ? Infinity : displayedItemsNum)
     : sections
+  const shown = list.isFirstScreen ? takeSections(known, list.items, groupSize, groupSize) : known
   return (
     <div className={styles.list}>
       {shown.map((section, index) => (
@@ -79,7 +81,9 @@ export const SectionedList = <Item extends TileItem>({
           {...list}
         />
       ))}
-      {shown.length < sections.length && <EndOfList key={count} onReach={showMore} />}
+      {!list.isFirstScreen && shown.length < sections.length && (
+        <EndOfList key={count} onReach={showMore} />
+      )}
     </div>
   )
 }

@@ -1,6 +1,7 @@
 import { FlatList, type FlatListProps } from './FlatList'
 import { SectionedList } from './SectionedList'
 import type { ListPageSection, TileItem, TilesListConfig } from './types'
+import { useFirstScreen } from './useFirstScreen'
 
 export interface TilesListProps<Item extends TileItem> extends FlatListProps<Item> {
   sections?: ListPageSection<Item>[]
@@ -13,10 +14,18 @@ export const TilesList = <Item extends TileItem>({
   config = {},
   ...list
 }: TilesListProps<Item>) => {
-  if (!sections.length) return <FlatList {...list} />
+  const isFirstScreen = useFirstScreen()
+  if (!sections.length) return <FlatList {...list} isFirstScreen={isFirstScreen} />
   // What the user opened and closed is forgotten only with other titles.
   const titles = JSON.stringify(sections.map(({ title }) => title))
   return (
-    <SectionedList key={titles} titles={titles} sections={sections} config={config} {...list} />
+    <SectionedList
+      key={titles}
+      titles={titles}
+      sections={sections}
+      config={config}
+      {...list}
+      isFirstScreen={isFirstScreen}
+    />
   )
 }
