@@ -58,5 +58,10 @@ export const readKeptState = async () => {
     ...(core && { Core: restoreCore(core) }),
   }
   const canKeep = entries.length > 0 || (await askStorage(isIndexedDbAvailable)) !== false
-  return { core, state, errors: canKeep ? [] : [APP_ERRORS.INDEX_DB_SUPPORT] }
+  return {
+    core,
+    state,
+    hasAnswered: entries.length > 0,
+    errors: canKeep ? [] : [APP_ERRORS.INDEX_DB_SUPPORT],
+  }
 }

@@ -113,7 +113,8 @@ test('a refused renewal ends at the login page, and nothing of the user is left'
   root = await start()
   await expect.element(page.getByLabelText('Email address')).toBeVisible()
   expect(store.getState().Core.user.contactId).toBeUndefined()
-  await vi.waitFor(async () => expect(await get('Core', localState)).toBeUndefined())
+  await untilStateIsKept()
+  expect(await get('Core', localState)).toBeUndefined()
 })
 
 test('somebody whose data are of an older version is read anew, and can leave when that fails', async () => {

@@ -58,7 +58,7 @@ export const start = async () => {
   }
   // Also with a session: the browser may have cleared what was chosen.
   store.dispatch(guessLanguage())
-  followFirstSlices()
+  followFirstSlices(kept?.hasAnswered)
   document.title = getBrandName() ?? document.title
 
   await Promise.all([

@@ -11,6 +11,11 @@ export interface KeptFields<Slice = Record<string, unknown>> {
   answers?: Fields<Slice>
   /** What the user has done, such as a cart. It outlives every release, and all windows share it. */
   own?: Fields<Slice>
+  /**
+   * Where the storage has answered late: what becomes of fields that the user had begun anew until
+   * then. Without it, these take the place of what was kept.
+   */
+  join?(kept: Slice, added: Partial<Slice>): Partial<Slice>
   /** What the user is writing: each window keeps it for itself when it is loaded anew. */
   writing?: Fields<Slice>
 }

@@ -6,6 +6,7 @@ import { getUserId } from './getUserId'
 import { keepSurvivors } from './keepSurvivors'
 import { keptSlices } from './keptSlices'
 import type { ModuleEntry } from './localState'
+import { ownState } from './ownState'
 import type { PersistenceMessage } from './PersistenceMessage'
 
 /** What the device has of each entry. A large list takes its time: it goes only when it has changed. */
@@ -62,7 +63,7 @@ const keepEntry = (key: string, entry: ModuleEntry): PersistenceMessage[] => {
 export const keepSlice = (id: string, state: RootState): PersistenceMessage[] => {
   const slice = getSlice(state, id)
   const last = compared.get(id)
-  if (!slice || slice === last) return []
+  if (!slice || slice === last || !ownState.isKnown(id)) return []
   const entries = getEntries(id, slice, state)
   if (entries.length === 0) return []
   compared.set(id, slice)

@@ -16,7 +16,7 @@ export const keptSlices = {
     id: Id,
     fields: KeptFields<NonNullable<RootState[Id]>>,
     kind: Kind,
-  ) => described.set(id, { ...fields, ...kind }),
+  ) => described.set(id, { ...fields, ...kind } as KeptFields & Kind),
   of: (id: string): KeptFields & Kind => described.get(id) ?? {},
   getAll: () => described.entries(),
   clear: () => described.clear(),

@@ -5,6 +5,7 @@ import { getUserId } from './getUserId'
 import { noteKeptSlice } from './keepSlice'
 import { keptSlices } from './keptSlices'
 import type { ModuleEntry } from './localState'
+import { ownState } from './ownState'
 import type { PersistenceMessage } from './PersistenceMessage'
 import { readFields } from './readFields'
 import { sliceRestored } from './restorable'
@@ -41,7 +42,9 @@ export const tellOtherWindows = (message: PersistenceMessage) => {
 
 /** Takes over what another window of the same user has changed. */
 export const followOtherWindows = (getState: () => RootState, dispatch: AppDispatch) => {
-  channel.onmessage = ({ data: { moduleId, val, changedAt } }: MessageEvent<SharedChange>) => {
+  channel.onmessage = async ({ data }: MessageEvent<SharedChange>) => {
+    const { moduleId, val, changedAt } = data
+    await ownState.untilKnown(moduleId)
     const slice = getSlice(getState(), moduleId)
     if (!slice || val.userId !== getUserId(getState())) return
     const news = Object.entries(val.data).filter(([name]) => changedAt > getTime(moduleId, name))

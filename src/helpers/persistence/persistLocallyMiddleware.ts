@@ -5,8 +5,14 @@ import { askWorker } from './askWorker'
 import { getPersistenceMessages } from './getPersistenceMessages'
 import { keptSlices } from './keptSlices'
 import { followOtherWindows, tellOtherWindows } from './otherWindows'
+import { ownState } from './ownState'
 import { restoredFor } from './restoredFor'
 import { forgetFiles, forgetWritten, keepWritten } from './written'
+
+const forgetSlices = () => {
+  restoredFor.clear()
+  ownState.forget()
+}
 
 /** Keeps on the device what the state has become, without holding up the page. */
 export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch> = ({
@@ -15,7 +21,7 @@ export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch
 }) => {
   // A new store has yet to get back its slices.
   keptSlices.clear()
-  restoredFor.clear()
+  forgetSlices()
   forgetFiles()
   followOtherWindows(getState, dispatch)
   document.onvisibilitychange = () => document.hidden && keepWritten(getState())
@@ -25,7 +31,7 @@ export const persistLocallyMiddleware: Middleware<object, RootState, AppDispatch
     const result = next(action)
     if (!isAppAction(action)) return result
     if (action.type === 'LOGOUT') forgetWritten()
-    if (action.type === 'LOGOUT' || action.type === 'RESET_STATE') restoredFor.clear()
+    if (action.type === 'LOGOUT' || action.type === 'RESET_STATE') forgetSlices()
     try {
       for (const message of getPersistenceMessages(action, getState())) {
         askWorker(message)

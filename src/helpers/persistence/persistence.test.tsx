@@ -2,7 +2,7 @@ import { clear, entries, setMany } from 'idb-keyval'
 import { useLayoutEffect } from 'react'
 import { Provider, useSelector } from 'react-redux'
 import { array, object, string } from 'valibot'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { maybe } from '@/helpers/answers/maybe'
 import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
@@ -14,6 +14,7 @@ import { getSurvivorsKey } from './getSurvivorsKey'
 import type { KeptFields } from './KeptFields'
 import { keptSlices } from './keptSlices'
 import { localState } from './localState'
+import { ownState } from './ownState'
 import { restoredFor } from './restoredFor'
 import { untilStateIsKept } from './untilStateIsKept'
 import { withReducer } from './withReducer'
@@ -54,6 +55,7 @@ const change = (change: Partial<NotesState>) => store.dispatch({ type: 'NOTES_CH
 const keptFields: KeptFields<NotesState> = {
   answers: { seen: object({ tutorial: maybe(string()), news: maybe(string()) }) },
   own: { list: array(string()) },
+  join: ({ list: kept = [] }, { list: added = [] }) => ({ list: [...kept, ...added] }),
   writing: { draft: string() },
 }
 
@@ -107,6 +109,10 @@ beforeEach(async () => {
   })
   configureStore()
   keptSlices.describe('Notes', keptFields, { version: '1' })
+})
+
+afterEach(() => {
+  vi.useRealTimers()
 })
 
 test.for<[how: string, end: AppAction, kept: string[]]>([
@@ -247,6 +253,52 @@ test.for([
     Notes: { data: { seen: { news: 'today' } } },
     own_Notes: { data: { list: ['changed elsewhere'] } },
   })
+})
+
+/** Has the storage answer when it is told to. */
+const holdReads = () => {
+  const held: (() => void)[] = []
+  const { get } = IDBObjectStore.prototype
+  vi.spyOn(IDBObjectStore.prototype, 'get').mockImplementation(function (
+    this: IDBObjectStore,
+    key,
+  ) {
+    const request = get.call(this, key)
+    const late = new EventTarget() as IDBRequest
+    request.onsuccess = event => {
+      Object.assign(late, { result: request.result })
+      held.push(() => late.onsuccess?.(event))
+    }
+    return late
+  })
+  return () => {
+    for (const answer of held) answer()
+  }
+}
+
+test.for([
+  ['answers late', 3, ['bread', 'milk']],
+  ['stays silent', 30, ['milk']],
+] as const)('a storage that %s makes no list an empty one', async ([how, seconds, list]) => {
+  await setMany([['own_Notes', { ...done, data: { list: ['bread'] } }]], localState)
+  store.dispatch({ type: 'LOGGED_IN' })
+  await untilStateIsKept()
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const answer = holdReads()
+  const page = await showNotes()
+  await vi.advanceTimersByTimeAsync(2000)
+  await expect.element(page.getByText('"list":[]')).toBeVisible()
+  expect(ownState.isKnown('Notes')).toBe(false)
+  change({ list: ['milk'] })
+  const isKept = untilStateIsKept()
+  await vi.advanceTimersByTimeAsync((seconds - 2) * 1000)
+  expect(ownState.isKnown('Notes')).toBe(false)
+  if (how === 'answers late') answer()
+  else await vi.advanceTimersByTimeAsync(2000)
+  expect(await isKept).toBe(true)
+  expect(store.getState().Notes?.list).toEqual(list)
+  vi.restoreAllMocks()
+  expect(await getKept()).toMatchObject({ own_Notes: { data: { list } } })
 })
 
 test('what somebody has begun as a guest is kept as soon as they have an account', async () => {

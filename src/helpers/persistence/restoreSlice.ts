@@ -1,24 +1,20 @@
 import { moduleTables } from '@/helpers/modules/moduleTables'
-import { putFields } from '@/helpers/records/putFields'
 import { store } from '@/helpers/store/store'
 import type { RootState, SliceReducer } from '@/helpers/store/types'
+import { askStorage } from './askStorage'
+import { awaitOwnState } from './awaitOwnState'
 import { getOwnKey } from './getOwnKey'
 import { getSlice } from './getSlice'
 import { getSurvivorsKey } from './getSurvivorsKey'
-import { getUserId } from './getUserId'
 import type { KeptFields } from './KeptFields'
-import { noteKeptSlice } from './keepSlice'
 import { keptSlices } from './keptSlices'
-import type { ModuleEntry } from './localState'
+import { putSurvivors } from './putSurvivors'
 import { readFields } from './readFields'
-import { readLocalState } from './readLocalState'
+import { readEntries } from './readLocalState'
+import { readSlice, type SliceEntries } from './readSlice'
 import { restorable, sliceRestored } from './restorable'
 import { restoredFor } from './restoredFor'
 import { getWritten } from './written'
-
-/** The data of an entry, where they are this user's or nobody's. */
-const getData = (entry?: ModuleEntry, userId?: string) =>
-  entry?.userId === null || entry?.userId === userId ? entry?.data : undefined
 
 export const isSliceRestored = (id: keyof RootState, contactId?: string) =>
   store.getState()[id] !== undefined && restoredFor.get(id) === contactId
@@ -35,30 +31,22 @@ export const restoreSlice = async <Id extends keyof RootState>(
   contactId?: string,
 ) => {
   await moduleTables.loadConfigs()
-  const config = moduleTables.moduleConfigMap.get(`./${id}/config`)
-  const keys = [id, getOwnKey(id), getSurvivorsKey(id, contactId)]
-  const [entry, ownEntry, survivors = {}] = await readLocalState<
-    [ModuleEntry, ModuleEntry, object]
-  >(...keys)
+  const answer = readEntries<SliceEntries>(id, getOwnKey(id), getSurvivorsKey(id, contactId))
+  const entries = await askStorage(() => answer)
 
   // Two parts of a page may have waited for the same slice.
   if (isSliceRestored(id, contactId)) return
+  const config = moduleTables.moduleConfigMap.get(`./${id}/config`)
   keptSlices.describe(id, fields, { version: config?.cacheVersion })
   if (!getSlice(store.getState(), id)) store.injectReducer(id, restorable(id, reducer))
-  const state = store.getState()
-  const userId = getUserId(state)
-  const isCurrent = entry?.version === config?.cacheVersion
-  const answers = readFields(fields.answers, isCurrent ? getData(entry, userId) : {})
-  // Earlier versions kept both in one entry.
-  const own = readFields(fields.own, getData(ownEntry ?? entry, userId))
-  const initial = getSlice(state, id)
-  const slice = { ...initial, ...answers, ...own }
-  const restored = {
-    ...putFields(slice, survivors, config?.logoutSurvivingDataStructure),
+  const initial = getSlice(store.getState(), id) ?? {}
+  const isNew = !restoredFor.has(id)
+  const slice = {
+    // Once it is there, the store knows more than the device: only the contact has become known.
+    ...(isNew ? readSlice(id, initial, entries ?? []) : putSurvivors(id, initial, entries?.[2])),
     ...readFields(fields.writing, getWritten(id, contactId)),
   }
-  // Also where nothing could be read: an empty cart must not take the place of one that is there.
-  noteKeptSlice(id, { ...initial, ...answers, ...(ownEntry && own) }, state)
+  if (isNew && !entries) awaitOwnState(id, slice, answer)
   restoredFor.set(id, contactId)
-  store.dispatch(sliceRestored(id, restored))
+  store.dispatch(sliceRestored(id, slice))
 }

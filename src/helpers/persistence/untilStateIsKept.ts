@@ -1,12 +1,14 @@
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { askForReport } from './askForReport'
+import { ownState } from './ownState'
 
 const secondsToWait = 8
 
 let isSilent = false
 
 const askDevice = async () => {
+  await ownState.untilKnown()
   const report = askForReport().finally(() => {
     isSilent = false
   })

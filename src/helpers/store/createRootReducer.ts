@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from 'redux'
 import { core } from '@/helpers/core/coreServices'
+import { restorable } from '@/helpers/persistence/restorable'
 import { sharedReducer } from './sharedReducer'
 import type { AppAction, RootState, SliceReducer } from './types'
 
@@ -11,7 +12,7 @@ export const createRootReducer = (injected: Partial<SliceReducers> = {}): RootRe
   // The library's own type knows no slices that come later.
   const reduce = combineReducers({
     Core: core.coreReducer,
-    Shared: sharedReducer,
+    Shared: restorable('Shared', sharedReducer),
     ...injected,
   }) as RootReducer
   return (state, action) => {

@@ -1,14 +1,17 @@
 import { Route } from 'wouter'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
+import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { fitbitReducer } from '../reducers/fitbitReducer'
 import { keptFields } from '../types/keptFields'
 import { FitbitConnectContainer } from './FitbitConnectContainer'
 
+const Connect = withOwnState('Fitbit')(FitbitConnectContainer)
+
 const FitbitRouter = () => (
   <ModuleRoutes modulePath={modulePath}>
-    <Route path={pagePaths.Module} component={FitbitConnectContainer} />
+    <Route path={pagePaths.Module} component={Connect} />
   </ModuleRoutes>
 )
 

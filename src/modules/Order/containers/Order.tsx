@@ -3,6 +3,7 @@ import { Route } from 'wouter'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
+import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { menuModulePath, modulePath, pagePaths } from '../config'
 import { orderReducer } from '../reducers/orderReducer'
@@ -29,6 +30,10 @@ type Page = ComponentType<FacilitiesProps>
 const Products = withCurrentDay(ProductsListContainer)
 const Product = withCurrentDay(ProductDetailsContainer)
 
+const withCart = withOwnState('Order')
+const Cart = withCart(CartContainer)
+const Success = withCart(SuccessOrderContainer)
+
 /** In this order: the first one that matches counts. */
 const pages: [path: string, Page: Page][] = [
   [pagePaths.Module, MenuSelectorContainer],
@@ -43,10 +48,10 @@ const pages: [path: string, Page: Page][] = [
   [`${pagePaths.ProductsListWithBarcode.replace(':barcode', ':barcode?')}/*?`, Products],
   [`${pagePaths.ProductDetails}/*?`, Product],
   [`${pagePaths.MenuProductDetails}/*?`, Product],
-  [`${pagePaths.Cart}/*?`, CartContainer],
+  [`${pagePaths.Cart}/*?`, Cart],
   [pagePaths.OrderHistory, OrderHistoryContainer],
   [pagePaths.OrderHistoryDetails, OrderHistoryDetailsContainer],
-  [`${pagePaths.OrderSuccess}/*?`, SuccessOrderContainer],
+  [`${pagePaths.OrderSuccess}/*?`, Success],
   [`${pagePaths.OrderFail}/*?`, FailOrderContainer],
 ]
 

@@ -3,6 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
+import { joinCarts } from '../helpers/cart/joinCarts'
 import { LastOrder } from './LastOrder'
 import { OrderAllergen } from './MenuAllergen'
 import { MenuType } from './MenuType'
@@ -50,4 +51,6 @@ export const keptFields: KeptFields<OrderState> = {
     tableFacilityId: string(),
     tableQRScanTime: number(),
   },
+  join: ({ cart: kept }, { cart: added }) =>
+    kept && added ? { cart: joinCarts(kept, added) } : {},
 }

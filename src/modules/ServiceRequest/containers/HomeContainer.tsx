@@ -3,6 +3,7 @@ import { Redirect } from 'wouter'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import { useKnown } from '@/helpers/fetch/useKnown'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { useOwnState } from '@/helpers/persistence/useOwnState'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getAllServiceRequests } from '../actions/getAllServiceRequests'
 import { updateQrInfo } from '../actions/updateQrInfo'
@@ -19,7 +20,8 @@ export const HomeContainer = (props: ListSettingsProps) => {
   )
   const serviceRequests = useKnown(getAllServiceRequests, {}, known)
 
-  if (lastDisplayed < whatsNewLastUpdate) {
+  const isKnown = useOwnState('ServiceRequest')
+  if (isKnown && lastDisplayed < whatsNewLastUpdate) {
     return <Redirect to={`${pagePaths.Tutorials}?redirectTo=${pagePaths.Home}`} replace />
   }
   const create = () => {

@@ -3,6 +3,7 @@ import { useListSettings } from '@/components/templates/ListPage/useListSettings
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
+import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
@@ -17,6 +18,9 @@ import { ShopProductsListContainer } from './ShopProductsListContainer'
 import { ShopSuccessPageContainer } from './ShopSuccessPageContainer'
 import { useFavourites } from './useFavourites'
 
+const withCart = withOwnState('Shop')
+const Cart = withCart(ShopCartPageContainer)
+
 const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
   const listSettings = useListSettings()
   const sorted = useFavourites(facilities)
@@ -29,7 +33,7 @@ const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
         <ShopProductsListContainer facilities={sorted} {...listSettings} />
       </Route>
       <Route path={pagePaths.Cart}>
-        <ShopCartPageContainer facilities={sorted} />
+        <Cart facilities={sorted} />
       </Route>
       <Route path={pagePaths.OrderSuccess} component={ShopSuccessPageContainer} />
       <Route path={pagePaths.OrderFailed} component={ShopFailedPageContainer} />

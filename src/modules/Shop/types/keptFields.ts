@@ -2,6 +2,10 @@ import { number, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { recordOf } from '@/helpers/answers/recordOf'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
+import { getOwn } from '@/helpers/records/getOwn'
+import { isCartLocked } from '../helpers/isCartLocked'
+import { joinCarts } from '../helpers/joinCarts'
+import { noCart } from '../helpers/noCart'
 import { ShopCart } from './ShopCart'
 import { SentShopOrder, ShopDraftOrder } from './ShopDraftOrder'
 import { ShopMenu } from './ShopMenu'
@@ -16,5 +20,13 @@ export const keptFields: KeptFields<ShopState> = {
     draftOrders: listOf(ShopDraftOrder),
     openOrders: listOf(SentShopOrder),
     placedId: string(),
+  },
+  join: (kept, { cart: added }) => {
+    if (!added) return {}
+    const joined = Object.entries(added).map(([siteId, cart]) => {
+      const known = getOwn(kept.cart, siteId) ?? noCart
+      return [siteId, isCartLocked(kept, siteId) ? known : joinCarts(known, cart)]
+    })
+    return { cart: { ...kept.cart, ...Object.fromEntries(joined) } }
   },
 }
