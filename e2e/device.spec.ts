@@ -3,19 +3,30 @@ import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
-/** From the next page on, the storage opens late. */
-const slowDown = (page: Page, milliseconds: number) =>
-  page.addInitScript(delay => {
+declare global {
+  interface Window {
+    freeStorage: () => void
+  }
+}
+
+/** From the next page on, the storage opens only when it is told to. */
+const holdStorage = async (page: Page) => {
+  await page.addInitScript(() => {
     const { open } = IDBFactory.prototype
+    const isFree = new Promise<void>(resolve => {
+      window.freeStorage = resolve
+    })
     IDBFactory.prototype.open = function (...args) {
       const request = open.apply(this, args)
       const late = { onsuccess: null, onupgradeneeded: null } as unknown as IDBOpenDBRequest
       Object.defineProperty(late, 'result', { get: () => request.result })
       request.onupgradeneeded = event => late.onupgradeneeded?.(event)
-      request.onsuccess = event => setTimeout(() => late.onsuccess?.(event), delay)
+      request.onsuccess = event => isFree.then(() => late.onsuccess?.(event))
       return late
     }
-  }, milliseconds)
+  })
+  return () => page.evaluate(() => window.freeStorage())
+}
 
 const chooseSoup = async (page: Page) => {
   await page.getByRole('link', { name: 'Le Ponton' }).click()
@@ -31,18 +42,18 @@ test('A cart that the device is slow to find is never called empty, and takes wh
   await press(page, /View in cart/)
   await expect(page.getByText('Cart • 1 item')).toBeVisible()
 
-  await slowDown(page, 5000)
-  const emptyCart = page.getByText('The cart is empty')
-  await page.addLocatorHandler(emptyCart, () => {
-    throw new Error('The cart was called empty')
-  })
+  const freeStorage = await holdStorage(page)
   await page.goto('/order/cart')
-  await expect(page.getByText('Cart • 1 item')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('Loading...')).toBeAttached()
+  await expect(page.getByText('The cart is empty')).toBeHidden()
+  await freeStorage()
+  await expect(page.getByText('Cart • 1 item')).toBeVisible()
 
   await page.goto('/order')
   await chooseSoup(page)
+  await freeStorage()
   await press(page, /View in cart/)
-  await expect(page.getByText('Cart • 2 items')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('Cart • 2 items')).toBeVisible()
 })
 
 /** Gives a switch for whether the device has room for what the app keeps. */
@@ -59,7 +70,10 @@ const limitRoom = async (page: Page) => {
     }
   }
   await page.route('**/persistDataLocallyWorker*', async route => {
-    const response = await route.fetch()
+    // Only the browser knows the names of the worlds.
+    const url = new URL(route.request().url())
+    url.hostname = 'localhost'
+    const response = await route.fetch({ url: `${url}` })
     await route.fulfill({ response, body: `(${refuse})();${await response.text()}` })
   })
   return (isFull: boolean) =>

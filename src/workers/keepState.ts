@@ -1,23 +1,39 @@
-import { delMany, entries, set, update } from 'idb-keyval'
+import { delMany, entries, set, setMany, update } from 'idb-keyval'
 import { AppCache } from '@/helpers/cache/AppCache'
 import { readOwnKey } from '@/helpers/persistence/getOwnKey'
 import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
 import type { PersistenceMessage } from '@/helpers/persistence/PersistenceMessage'
+import { pickFields } from '@/helpers/records/pickFields'
+
+const cartFields = { cart: true, draft: true, draftOrders: true } as const
 
 /** Nobody knows any more who has seen the images that earlier versions have kept. */
 const getOwner = (key: string, { userId }: Partial<ModuleEntry>) =>
   userId ?? (key.startsWith('image_') ? 'unknown' : null)
 
-const removeEntries = async (isUnwanted: (owner: string, key: string) => boolean) => {
+const removeEntries = async (
+  isUnwanted: (owner: string, key: string, entry: Partial<ModuleEntry>) => boolean,
+) => {
   const stored = await entries<string, Partial<ModuleEntry>>(localState)
   const unwanted = stored.filter(([key, entry]) => {
     const owner = getOwner(key, entry)
-    return owner && isUnwanted(owner, key)
+    return owner && isUnwanted(owner, key, entry)
   })
   await delMany(
     unwanted.map(([key]) => key),
     localState,
   )
+}
+
+/** Leaves what the user has done. Earlier versions kept carts with the answers: these stay alone. */
+const forgetAnswers = async (spared?: string) => {
+  const carts: [string, object][] = []
+  await removeEntries((_, key, { data, ...entry }) => {
+    if (readOwnKey(key) || key === spared) return false
+    if (data?.cart) carts.push([key, { ...entry, version: '', data: pickFields(data, cartFields) }])
+    return !data?.cart
+  })
+  if (carts.length > 0) await setMany(carts, localState)
 }
 
 /** In another window, another user may have signed in since: nothing of theirs is mixed in. */
@@ -31,7 +47,7 @@ const apply = (message: PersistenceMessage) => {
     return removeEntries(owner => owner !== message.info.userId)
   }
   if (message.type === 'LOGOUT') return removeEntries(() => true)
-  if (message.type === 'SESSION_ENDED') return removeEntries((_, key) => !readOwnKey(key))
+  if (message.type === 'SESSION_ENDED') return forgetAnswers()
   if (message.type === 'SLICE_CHANGED') {
     const { key, val } = message.info
     return update<ModuleEntry>(key, kept => change(val, kept), localState)
@@ -42,7 +58,7 @@ const apply = (message: PersistenceMessage) => {
 /** Pictures and answers can be had again. The app starts from those of `Core`, and they are small. */
 const makeRoom = async () => {
   await AppCache.flush()
-  await removeEntries((_, key) => !readOwnKey(key) && key !== 'Core')
+  await forgetAnswers('Core')
 }
 
 const isOutOfRoom = (error: unknown) =>

@@ -117,7 +117,7 @@ afterEach(() => {
 
 test.for<[how: string, end: AppAction, kept: string[]]>([
   ['by hand leaves nothing', { type: 'LOGOUT' }, []],
-  ['by itself leaves what the user has done', { type: 'SESSION_ENDED' }, ['own_Notes']],
+  ['by itself leaves what the user has done', { type: 'SESSION_ENDED' }, ['Shop', 'own_Notes']],
 ])('a sign-in that ends %s on the device', async ([, end, kept]) => {
   const photo = { timestamp: 0, src: 'data:image/png;base64, iVBO' }
   store.dispatch({ type: 'LOGGED_IN' })
@@ -126,6 +126,8 @@ test.for<[how: string, end: AppAction, kept: string[]]>([
     [
       ['Notes', ada],
       ['own_Notes', done],
+      // As earlier versions kept a cart.
+      ['Shop', { ...ada, data: { cart: { campus: {} }, orders: {} } }],
       ['image_mine', { ...photo, userId: ada.userId }],
       ['image_of_an_earlier_release', photo],
     ],
@@ -133,7 +135,10 @@ test.for<[how: string, end: AppAction, kept: string[]]>([
   )
   store.dispatch(end)
   await untilStateIsKept()
-  expect(Object.keys(await getKept())).toEqual(kept)
+  const left = await getKept()
+  expect(Object.keys(left)).toEqual(kept)
+  if (left.Shop) expect(left.Shop).toMatchObject({ version: '', data: { cart: { campus: {} } } })
+  expect(JSON.stringify(left)).not.toContain('orders')
 })
 
 test('a device keeps the state of its user, until the logout or the next user', async () => {

@@ -6,6 +6,7 @@ import { SERVICE } from '@/helpers/modules/service'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { returnFromPayment } from '@/helpers/orders/returnFromPayment'
+import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { store } from '@/helpers/store/store'
 import { checkIfServiceAvailable } from '@/modules/Core/api/checkIfServiceAvailable'
@@ -48,4 +49,4 @@ const PaymentReturn = () => {
   return <LoadingPage />
 }
 
-export default withReducer('Order', orderReducer, keptFields)(PaymentReturn)
+export default withReducer('Order', orderReducer, keptFields)(withOwnState('Order')(PaymentReturn))

@@ -3,6 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
+import { getSentOrder } from '../helpers/cart/getSentOrder'
 import { joinCarts } from '../helpers/cart/joinCarts'
 import { LastOrder } from './LastOrder'
 import { OrderAllergen } from './MenuAllergen'
@@ -51,6 +52,12 @@ export const keptFields: KeptFields<OrderState> = {
     tableFacilityId: string(),
     tableQRScanTime: number(),
   },
-  join: ({ cart: kept }, { cart: added }) =>
-    kept && added ? { cart: joinCarts(kept, added) } : {},
+  join: (kept, { cart: added }) => {
+    const { cart, draft } = kept
+    if (!cart || !added) return {}
+    // What may have become an order stays as it was sent.
+    const isSent = cart.submission || getSentOrder(kept)
+    const joined = isSent ? cart : joinCarts(cart, added)
+    return joined === added ? {} : { cart: joined, draft }
+  },
 }

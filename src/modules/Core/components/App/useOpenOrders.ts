@@ -1,8 +1,12 @@
 import { useEffect } from 'react'
 import { onDemand } from '@/helpers/modules/onDemand'
 import { getOwnKey } from '@/helpers/persistence/getOwnKey'
-import { readLocalState } from '@/helpers/persistence/readLocalState'
+import { readEntries } from '@/helpers/persistence/readLocalState'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
+
+/** A slow storage is asked for longer than a page could wait. */
+const secondsToWait = 30
 
 const carts = {
   Order: onDemand(() => import('@/modules/Order/api/resumeOrders')),
@@ -27,7 +31,8 @@ export const useOpenOrders = (contactId?: string) =>
     const resume = async () => {
       await firstPaint()
       for (const [id, file] of Object.entries(carts)) {
-        const [{ data } = {}] = await readLocalState<[KeptCart]>(getOwnKey(id))
+        const answer = readEntries<[KeptCart]>(getOwnKey(id))
+        const [{ data } = {}] = (await withTimeLimit(secondsToWait, answer)) ?? []
         const isOpen =
           data?.openOrders?.length ||
           data?.cart?.submission ||

@@ -9,12 +9,8 @@ const isSameOrder = (a: OrderCart, b: OrderCart) =>
   a.date === b.date &&
   a.moment === b.moment
 
-/**
- * For dishes that were chosen before the device had told of the cart that is there: they join it
- * where they can. What is on its way to the kitchen stays as it was sent.
- */
+/** For dishes that were chosen before the device had told of the cart that is there: they join it where they can. */
 export const joinCarts = (kept: OrderCart, added: OrderCart): OrderCart => {
-  if (kept.submission) return kept
   if (kept.date < formatDay(new Date())) return added
   if (!isSameOrder(kept, added)) return kept
   const lines = [...kept.menuPortionItems, ...added.menuPortionItems]
