@@ -1,5 +1,6 @@
 import type { ApiResult } from '@/helpers/fetch/types'
 import { createCheckout } from '@/helpers/orders/createCheckout'
+import { ownState } from '@/helpers/persistence/ownState'
 import { store } from '@/helpers/store/store'
 import type { AsyncAction } from '@/helpers/store/types'
 import { modulePath, turn } from '../config'
@@ -21,7 +22,8 @@ export const checkout = createCheckout<SentShopOrder>({
 /** Finds out what has become of the user's open orders; the arguments only say when to ask again. */
 export const settleOrders =
   (_?: object): AsyncAction<ApiResult<undefined>> =>
-  dispatch => {
+  async dispatch => {
+    await ownState.untilKnown('Shop')
     dispatch({ type: 'OLD_SHOP_ORDERS_ADOPTED' })
     return checkout.settle()
   }

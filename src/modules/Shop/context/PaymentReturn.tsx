@@ -5,6 +5,7 @@ import { getSiteId } from '@/helpers/core/getSiteId'
 import { SERVICE } from '@/helpers/modules/service'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { returnFromPayment } from '@/helpers/orders/returnFromPayment'
+import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { store } from '@/helpers/store/store'
 import { checkIfServiceAvailable } from '@/modules/Core/api/checkIfServiceAvailable'
@@ -43,4 +44,4 @@ const PaymentReturn = () => {
   return <LoadingPage />
 }
 
-export default withReducer('Shop', shopReducer, keptFields)(PaymentReturn)
+export default withReducer('Shop', shopReducer, keptFields)(withOwnState('Shop')(PaymentReturn))

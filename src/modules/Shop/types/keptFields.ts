@@ -3,7 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { recordOf } from '@/helpers/answers/recordOf'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { getOwn } from '@/helpers/records/getOwn'
-import { isCartLocked } from '../helpers/isCartLocked'
+import { findSentOrder } from '../helpers/findSentOrder'
 import { joinCarts } from '../helpers/joinCarts'
 import { noCart } from '../helpers/noCart'
 import { ShopCart } from './ShopCart'
@@ -24,9 +24,11 @@ export const keptFields: KeptFields<ShopState> = {
   join: (kept, { cart: added }) => {
     if (!added) return {}
     const joined = Object.entries(added).map(([siteId, cart]) => {
-      const known = getOwn(kept.cart, siteId) ?? noCart
-      return [siteId, isCartLocked(kept, siteId) ? known : joinCarts(known, cart)]
+      // What may have become an order stays as it was sent.
+      const items = cart.items.filter(({ menuItem }) => !findSentOrder(kept, menuItem))
+      return [siteId, joinCarts(getOwn(kept.cart, siteId) ?? noCart, { ...cart, items })]
     })
-    return { cart: { ...kept.cart, ...Object.fromEntries(joined) } }
+    const { draftOrders } = kept
+    return { cart: { ...kept.cart, ...Object.fromEntries(joined) }, draftOrders }
   },
 }
