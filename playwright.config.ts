@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test'
+import { avoidMidnight } from './build/avoidMidnight.ts'
 import { chromiumOptions } from './build/chromiumOptions.ts'
 import { appPort } from './e2e/support/ports.ts'
+
+avoidMidnight()
 
 export default defineConfig({
   testDir: 'e2e',

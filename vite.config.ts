@@ -1,6 +1,7 @@
 import react from '@vitejs/plugin-react'
 import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
+import { avoidMidnight } from './build/avoidMidnight.ts'
 import { chromiumOptions } from './build/chromiumOptions.ts'
 import { createChunkGroups } from './build/chunkGroups.ts'
 import { hostRulesPlugin } from './build/hostRulesPlugin.ts'
@@ -15,6 +16,8 @@ const viewport = { width: 375, height: 667 }
 
 /** What a test waits for is there by then, or never comes. */
 const secondsToAppear = 5
+
+if (process.env.VITEST) avoidMidnight()
 
 export default defineConfig(({ mode }) => ({
   base: readSettings(mode).PUBLIC_URL || '/',
