@@ -5,6 +5,7 @@ import { openModule } from '@/components/gallery/openModule'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { getHistoryEntry } from '@/helpers/navigation/historyEntry'
 import { submitRequest } from '../actions/submitRequest'
 import ServiceRequest from './ServiceRequest'
 
@@ -285,17 +286,15 @@ test.for<[what: string, after: string[], heading: string]>([
 
 test('after a request, "back" passes over its steps', async () => {
   fakeBackEnd({ [search]: json(places), [create]: status(200) })
+  appHistory.push('/service_request/tutorials')
   await open()
-  await expect.element(button('Hut')).toBeVisible()
-  const getIndex = () => window.navigation.currentEntry?.index
-  const first = getIndex()
-  await button('Hut').click()
+  for (const name of ['House A', 'Floor 1', 'Select East']) await button(name).click()
   await describe('Lamp')
   await button('Next').click()
   await button('Submit').click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
-  appHistory.goBack()
-  await expect.poll(getIndex).toBe(first)
+  await expect.poll(() => getHistoryEntry().before[0]).toBe('/service_request/tutorials')
+  await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
 test('who has left is told when a request did not get through, and finds it as it was', async () => {

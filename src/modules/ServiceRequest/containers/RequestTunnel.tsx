@@ -123,7 +123,15 @@ const View = ({
           renderOpen(() => <StepBack path={pathToDescribe} />)
         ),
     },
-    [SUCCESS]: { path: pathToSuccess, render: () => <Success /> },
+    [SUCCESS]: {
+      path: pathToSuccess,
+      render: () => (
+        <>
+          <Outcome of={path} path={pathToSuccess} />
+          <Success />
+        </>
+      ),
+    },
     [FAILED]: {
       path: pathToFailed,
       render: () =>
