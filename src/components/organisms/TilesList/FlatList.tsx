@@ -22,8 +22,8 @@ export interface FlatListProps<Item extends TileItem> {
   displayedItemsNum?: number
   /** What was searched and filtered: with another selection the list starts anew. */
   selection?: string
-  /** Only the first few entries are wanted yet. */
-  isFirstScreen?: boolean
+  /** So many entries are wanted yet, if not all. */
+  firstScreen?: number
 }
 
 interface PlacedListProps<Item extends TileItem> extends FlatListProps<Item> {
@@ -38,20 +38,18 @@ export const FlatList = <Item extends TileItem>({
   items,
   displayedItemsNum = 0,
   selection,
-  isFirstScreen,
+  firstScreen,
   name,
   ...settings
 }: PlacedListProps<Item>) => {
   const { count, showMore } = useShownCount(displayedItemsNum, selection, name)
-  const shown = items.slice(0, isFirstScreen ? groupSize : count || undefined)
+  const shown = items.slice(0, Math.min(firstScreen ?? Infinity, count || Infinity))
   return (
     <div className={clsx(styles.list, settings.itemRenderer && styles.stacks)}>
       {split(shown, blockSize).map((block, index) => (
         <TileBlock key={index} name={`${name} ${index}`} items={block} {...settings} />
       ))}
-      {!isFirstScreen && shown.length < items.length && (
-        <EndOfList key={count} onReach={showMore} />
-      )}
+      {!firstScreen && shown.length < items.length && <EndOfList key={count} onReach={showMore} />}
     </div>
   )
 }

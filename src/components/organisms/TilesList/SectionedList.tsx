@@ -3,7 +3,6 @@ import { useHistoryEntry } from '@/components/hooks/useHistoryEntry'
 import { EndOfList } from './EndOfList'
 import type { FlatListProps } from './FlatList'
 import styles from './FlatList.module.css'
-import { groupSize } from './TileBlock'
 import { TilesSection } from './TilesSection'
 import type { ListPageSection, TileItem, TilesListConfig } from './types'
 import { useShownCount } from './useShownCount'
@@ -62,10 +61,11 @@ export const SectionedList = <Item extends TileItem>({
 
   // Whoever opens and closes sections needs all headers at once.
   const isGrowing = count > 0 && (wholeSections || collapsibleSections === false)
+  const { firstScreen } = list
   const known = isGrowing
     ? takeSections(sections, list.items, count, wholeSections ? Infinity : displayedItemsNum)
     : sections
-  const shown = list.isFirstScreen ? takeSections(known, list.items, groupSize, groupSize) : known
+  const shown = firstScreen ? takeSections(known, list.items, firstScreen, firstScreen) : known
   return (
     <div className={styles.list}>
       {shown.map((section, index) => (
@@ -81,7 +81,7 @@ export const SectionedList = <Item extends TileItem>({
           {...list}
         />
       ))}
-      {!list.isFirstScreen && shown.length < sections.length && (
+      {!firstScreen && shown.length < sections.length && (
         <EndOfList key={count} onReach={showMore} />
       )}
     </div>

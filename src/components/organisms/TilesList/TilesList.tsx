@@ -14,8 +14,8 @@ export const TilesList = <Item extends TileItem>({
   config = {},
   ...list
 }: TilesListProps<Item>) => {
-  const isFirstScreen = useFirstScreen()
-  if (!sections.length) return <FlatList {...list} isFirstScreen={isFirstScreen} />
+  const firstScreen = useFirstScreen()
+  if (!sections.length) return <FlatList {...list} firstScreen={firstScreen} />
   // What the user opened and closed is forgotten only with other titles.
   const titles = JSON.stringify(sections.map(({ title }) => title))
   return (
@@ -25,7 +25,7 @@ export const TilesList = <Item extends TileItem>({
       sections={sections}
       config={config}
       {...list}
-      isFirstScreen={isFirstScreen}
+      firstScreen={firstScreen}
     />
   )
 }

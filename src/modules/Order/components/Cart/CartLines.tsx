@@ -5,7 +5,6 @@ import { Card } from '@/components/atoms/Card/Card'
 import { TrashCanIcon } from '@/components/atoms/Icons/TrashCanIcon'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { TileStack } from '@/components/organisms/Tile/TileStack'
-import { groupSize } from '@/components/organisms/TilesList/TileBlock'
 import { useFirstScreen } from '@/components/organisms/TilesList/useFirstScreen'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -45,7 +44,7 @@ const View = ({
   label,
 }: CartLinesProps & LangProps<'Order', 'OrderSummary'>) => {
   const [isAsked, setIsAsked] = useState(false)
-  const isFirstScreen = useFirstScreen()
+  const firstScreen = useFirstScreen()
   return (
     <Card>
       <OrderHeadline
@@ -81,7 +80,7 @@ const View = ({
         {lines
           // A line whose quantity changes goes to the end of the cart, but stays in its place here.
           .toSorted((a, b) => (a.id < b.id ? -1 : 1))
-          .slice(0, isFirstScreen ? groupSize : undefined)
+          .slice(0, firstScreen)
           .map(line => (
             <CartItemTile
               key={line.id}
