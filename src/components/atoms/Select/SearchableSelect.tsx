@@ -1,17 +1,23 @@
 import clsx from 'clsx'
 import { useMemo } from 'react'
-import ReactSelect from 'react-select'
+import ReactSelect, { createFilter } from 'react-select'
 import { getFieldClass } from '@/components/atoms/Field/getFieldClass'
 import { ArrowDownIcon } from '@/components/atoms/Icons/ArrowDownIcon'
+import { foldCase } from '@/helpers/languages/foldCase'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { getSpokenTexts } from './getSpokenTexts'
 import styles from './SearchableSelect.module.css'
 import type { SelectControlProps } from './SelectControlProps'
+import type { SelectOption } from './SelectOption'
 
 const components = {
   DropdownIndicator: () => <ArrowDownIcon className={clsx('icon_current', styles.arrow)} />,
 }
+
+const matches = createFilter<SelectOption>({
+  stringify: ({ label, value }) => foldCase(`${label} ${value}`),
+})
 
 const View = ({
   id,
@@ -30,6 +36,7 @@ const View = ({
   <ReactSelect
     placeholder={label('Please select')}
     noOptionsMessage={() => label('Your selection did not return any result.')}
+    filterOption={(option, typed) => matches(option, foldCase(typed))}
     {...others}
     {...useMemo(() => getSpokenTexts(label), [label])}
     unstyled

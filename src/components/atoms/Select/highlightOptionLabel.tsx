@@ -1,6 +1,7 @@
 import type { SelectOption } from './SelectOption'
 
-const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+const escapePattern = (text: string) =>
+  text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/[iıİ]/gi, '[iıİ]')
 
 /** Shows an option with the typed text in bold. */
 export const highlightOptionLabel = (

@@ -1,5 +1,6 @@
 import { Button, ButtonLook, type ButtonProps } from '@/components/atoms/Button/Button'
 import { ButtonSize } from '@/components/atoms/Button/ButtonSize'
+import { changeCase } from '@/helpers/languages/changeCase'
 
 interface OptionButtonsProps<Value extends string> {
   options: (Pick<ButtonProps, 'affix'> & { value: Value; label: string })[]
@@ -24,7 +25,7 @@ export const OptionButtons = <Value extends string>({
         aria-pressed={isSelected}
         onClick={() => onClick(value)}
       >
-        {label.charAt(0).toUpperCase() + label.slice(1)}
+        {changeCase(label, 'capitalize')}
       </Button>
     )
   })

@@ -18,9 +18,7 @@ export const Timeline = ({ items = [] }: TimelineProps) => {
           aria-current={item === latest ? 'step' : undefined}
           className={clsx(styles.item, item.isComplete && styles.complete)}
         >
-          <span className={styles.marker}>
-            <CheckSmallIcon />
-          </span>
+          <span className={styles.marker}>{item.isComplete && <CheckSmallIcon />}</span>
           <div>
             <div className="bodySBold">{item.name}</div>
             <div className="bodySDefault">{item.date}</div>

@@ -5,6 +5,7 @@ const items = [
   { id: '1', title: 'Bar and Coffee', description: 'Ground floor', seats: 40 },
   { id: '2', title: 'Coffee corner', description: 'Barista on weekdays' },
   { id: '3', title: 'Caf&eacute; Canteen', description: undefined },
+  { id: '4', title: 'İlk yardım', description: 'IŞIK' },
 ]
 
 test.each([
@@ -12,7 +13,10 @@ test.each([
   ['BARISTA', ['2']],
   ['café', ['3']],
   ['eacute', []],
-  ['', ['1', '2', '3']],
+  ['', ['1', '2', '3', '4']],
+  ['ilk yardım', ['4']],
+  ['ışık', ['4']],
+  ['CORNER WEEKDAYS BARİSTA', ['2']],
   // Neither across two fields nor in numbers.
   ['coffeeground', []],
   ['40', []],

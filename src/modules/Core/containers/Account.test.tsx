@@ -269,7 +269,7 @@ test.for([
   { code: 422, path: '/account/deletion/failure', isSignedIn: true },
 ])('a deletion that gets a $code ends at $path', async ({ code, path, isSignedIn }) => {
   await open('/account/delete', { [deletion]: status(code) })
-  await word.fill('DELETE')
+  await word.fill('DÉLETE')
   await button('Delete my account').click()
   await expectPath(path)
   expect(isLoggedIn()).toBe(isSignedIn)

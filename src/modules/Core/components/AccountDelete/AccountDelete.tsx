@@ -14,6 +14,9 @@ interface AccountDeleteProps {
   deleteAccount: () => Promise<void>
 }
 
+/** Not every keyboard has the accents of a word, or writes them in the same way. */
+const letters = new Intl.Collator('en', { sensitivity: 'case' })
+
 const View = ({
   deleteAccount,
   label,
@@ -26,9 +29,8 @@ const View = ({
   const word = label('Delete', { textTransform: 'uppercase' })
   const request = label('Ref: Write "{word}"', { replace: { word } })
   const required = requiredFieldRule(request, label)
-  // A keyboard may write an "Ö" as one character or as two.
   const match = (typed: string) =>
-    typed.normalize() === word.normalize() || label('Ref: Words are not matching')
+    letters.compare(typed, word) === 0 || label('Ref: Words are not matching')
 
   return (
     <AccountFrame

@@ -1,0 +1,2 @@
+/** For a search: whatever the case, and with one letter for the "i" of all languages. */
+export const foldCase = (text: string) => text.toLowerCase().replace(/i\u0307|ı/g, 'i')
