@@ -12,8 +12,8 @@ import { unanswered } from './unanswered'
 const jsonHeaders = new Headers({ 'Content-Type': 'application/json' })
 
 /**
- * Of a write that has failed, only a refusal says for sure that it was not taken. It may be the answer
- * to a second try because the first one was.
+ * Of a write that has failed, only a refusal says for sure that it was not taken; after a try without
+ * an answer, which may have been, not even that.
  */
 const sayIfUnclear = <Data>(
   result: ApiResult<Data>,

@@ -23,17 +23,19 @@ export const AccountDeleteContainer = () => {
   const deleteIt = async () => {
     const { pathname } = appHistory.location
     const { responseStatus, mayHaveArrived } = await dispatch(deleteAccount())
-    const isRequested = responseStatus === 202 || responseStatus === 204
-    // Where only the answer was lost, this read ends the sign-in.
-    if (mayHaveArrived) await dispatch(getUserContext())
     if (responseStatus === 200) {
       forgetOwner()
-      await leave()
-    } else if (isRequested)
-      appHistory.replace(pagePaths.AccountDeletionSuccess, { isOutcome: true })
-    else if (appHistory.location.pathname !== pathname) {
-      tellFailure({ mayHaveArrived, isRepeatable: true })
-    } else appHistory.push(pagePaths.AccountDeletionFailure, { isOutcome: true, mayHaveArrived })
+      return leave()
+    }
+    if (responseStatus === 202 || responseStatus === 204) {
+      return appHistory.replace(pagePaths.AccountDeletionSuccess, { isOutcome: true })
+    }
+    // Where only the answer was lost, this read ends the sign-in.
+    if (mayHaveArrived) await dispatch(getUserContext())
+    if (appHistory.location.pathname !== pathname) {
+      return tellFailure({ mayHaveArrived, isRepeatable: true })
+    }
+    appHistory.push(pagePaths.AccountDeletionFailure, { isOutcome: true, mayHaveArrived })
   }
   return <AccountDelete deleteAccount={deleteIt} />
 }
