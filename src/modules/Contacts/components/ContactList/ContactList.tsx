@@ -4,6 +4,7 @@ import { FeedbackIcon } from '@/components/atoms/Icons/FeedbackIcon'
 import { MailIcon } from '@/components/atoms/Icons/MailIcon'
 import { PhoneIcon } from '@/components/atoms/Icons/PhoneIcon'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import { useFirstScreen } from '@/components/organisms/TilesList/useFirstScreen'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -20,6 +21,9 @@ interface ContactListProps {
   siteId: string
   isFeedbackServiceAvailable: boolean
 }
+
+/** It would move down with the rest of the list. */
+const LastHint = ({ text }: { text: string }) => !useFirstScreen() && <Hint text={text} />
 
 const View = ({
   contacts,
@@ -74,7 +78,7 @@ const View = ({
         </Column.Complementary>
       }
     >
-      {isListShown && <Hint text={label('Ref: Hint message')} />}
+      {isListShown && <LastHint text={label('Ref: Hint message')} />}
     </ListPage>
   )
 }
