@@ -48,8 +48,8 @@ export const SurveyContainer = () => {
   )
   if (!surveys) return null
 
-  const survey = findById(surveys.data, addressId)
-  const { id = addressId, name = '', surveyUrl, questions = [] } = survey ?? {}
+  const known = findById(surveys.data, addressId)
+  const { id = addressId, name = '', surveyUrl, questions = [] } = known ?? {}
   const url = [surveyUrl, state?.surveyUrl].find(to => isExternalLink({ to }))
   if (url) return <ExternalSurvey url={url} />
   const isEmpty = questions.length === 0
