@@ -1,3 +1,4 @@
+import { storeText } from '@/helpers/persistence/storeText'
 import { getTokenExp } from './getTokenExp'
 import { removeTokens } from './removeTokens'
 import { session } from './session'
@@ -23,9 +24,11 @@ export const saveTokens = (tokens: TokenResponse, owner?: string) => {
   }
   if (owner) session.setOwner(owner)
   sessionEnd.forget()
-  localStorage.setItem('accessToken', access_token)
-  localStorage.setItem('accessTokenValidTill', String(expiry))
-  if (refresh_token) localStorage.setItem('refreshToken', refresh_token)
-  else localStorage.removeItem('refreshToken')
-  return true
+  if (!refresh_token) localStorage.removeItem('refreshToken')
+  const isStored =
+    storeText(localStorage, 'accessToken', access_token) &&
+    storeText(localStorage, 'accessTokenValidTill', String(expiry)) &&
+    (!refresh_token || storeText(localStorage, 'refreshToken', refresh_token))
+  if (!isStored) removeTokens()
+  return isStored
 }

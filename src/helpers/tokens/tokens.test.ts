@@ -22,6 +22,16 @@ test.for<[what: string, length: number, exp: number | undefined]>([
   )
 })
 
+test('a device without room for the whole sign-in keeps nothing of it', () => {
+  const keep = Storage.prototype.setItem
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
+    if (key === 'refreshToken') throw new DOMException('Full', 'QuotaExceededError')
+    keep.call(this, key, text)
+  })
+  expect(saveTokens({ access_token: fakeToken(60), refresh_token: 'renew-me' })).toBe(false)
+  expect({ ...localStorage }).toEqual({})
+})
+
 test('a sign-in holds until five seconds before its end, and for ever while offline', () => {
   expect(isLoggedIn()).toBe(false)
   saveTokens({ access_token: fakeToken(6) })

@@ -25,7 +25,7 @@ const ResetPasswordFailure = ({
       img={<FailureIllustration />}
       title={label(isUnclear ? 'Something went wrong' : 'Password reset fail')}
       note={label(isUnclear ? 'Ref: Log in to find out' : getFailureText('Ref: Error'))}
-      actions={isUnclear ? [logIn, retry] : [retry, askForLink, logIn]}
+      actions={isUnclear ? [logIn, retry, askForLink] : [retry, askForLink, logIn]}
     />
   )
 }
