@@ -1,7 +1,9 @@
+import { custom } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
+import { readOnce } from '@/helpers/fetch/readOnce'
 import { mockResponse } from '../mockResponse'
 import type { MenuType } from '../types/MenuType'
 import { OrderMenu } from '../types/OrderMenu'
@@ -22,7 +24,8 @@ export const getMenus = createApiAction<MenusRequest, OrderMenu[]>({
     menuType: { toQueryString: true },
   },
   preRequest: foodOrderingApi('GET', '/v1/menu'),
-  answer: listOf(OrderMenu),
+  readAnswer: readOnce(listOf(OrderMenu)),
+  answer: custom<OrderMenu[]>(Array.isArray),
   then: {
     200: (menus, dispatch, { siteId, date, menuType }) =>
       dispatch({ type: 'FACILITY_MENUS_FETCHING_FINISHED', siteId, date, menuType, menus }),
