@@ -34,8 +34,8 @@ const startDriver = async () => {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
   })
   const [number] = await once(screen.stdio[3] as Readable, 'data')
-  // Without a language, pages are told one that doesn't exist.
-  const env = { ...process.env, DISPLAY: `:${String(number).trim()}`, LANG: 'en_US.UTF-8' }
+  // Servers often speak "C", a language that browsers hand on and no page knows.
+  const env = { ...process.env, DISPLAY: `:${String(number).trim()}`, LC_ALL: 'en_US.UTF-8' }
   const driver = spawn('WebKitWebDriver', [`--port=${port}`], { env, stdio: 'ignore' })
   const stop = () => {
     driver.kill()
