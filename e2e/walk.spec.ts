@@ -17,18 +17,16 @@ for (const [cart, createWalk, siteId, place] of [
     context,
     gateway,
   }) => {
-    test.setTimeout(30_000 + steps * 3000)
+    test.setTimeout(30_000 + steps * 6000)
     const user = await gateway.addUser({ siteId })
     const walk = createWalk(gateway, user)
+    await walk.prepare?.()
     await signIn(page, user, walk.path)
     await expect(page.getByText(place).first()).toBeVisible({ timeout: 20_000 })
     await takeWalk({ context, gateway, walk, seed, steps })
     const { orders = [], shopOrders = [] } = await gateway.getUser(user)
-    const placed = [
-      ...orders.filter(({ status }) => status === 'Submitted'),
-      ...shopOrders.filter(({ placedAt }) => placedAt),
-    ]
-    const paid = orders.filter(({ isPaid }) => isPaid).length
+    const placed = [...orders, ...shopOrders].filter(({ placedAt }) => placedAt)
+    const paid = placed.filter(({ isPaid }) => isPaid).length
     console.log(`${steps} steps from seed ${seed}: ${placed.length} orders, ${paid} paid online`)
   })
 }

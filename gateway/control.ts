@@ -4,7 +4,7 @@ import { isCall } from './findRoute.ts'
 import type { OrderStatus } from './orderStatus.ts'
 import type { Script } from './scripts.ts'
 import { createUser, type UserOptions } from './users.ts'
-import type { World } from './world.ts'
+import { usualPayments, type World } from './world.ts'
 
 const addScript = (world: World, script: Script) => {
   if (script.call !== '*' && !isCall(script.call)) throw new Fault(`No route is ${script.call}`)
@@ -68,7 +68,7 @@ export const control = (
       world.kitchenChangedAt = Date.now()
     },
     'PUT payments': () => {
-      Object.assign(world.payments, body)
+      world.payments = { ...usualPayments, ...body }
     },
     'PUT order': () => changeOrder(world, body),
     'POST users': () => addUser(world, body),

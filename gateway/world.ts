@@ -74,6 +74,8 @@ export interface World {
   payments: Payments
 }
 
+export const usualPayments: Payments = { isLocked: false, checkingTime: 1500 }
+
 export const createWorld = (name: string): World => ({
   name,
   users: structuredClone([sampleUser, ...Object.values(otherUsers)]),
@@ -87,7 +89,7 @@ export const createWorld = (name: string): World => ({
   clockOffset: 0,
   refreshedAt: new Map(),
   kitchen: { soldOut: [], fullTimes: [], isRefusing: false },
-  payments: { isLocked: false, checkingTime: 1500 },
+  payments: usualPayments,
 })
 
 export const getNow = ({ clockOffset }: World) => Date.now() + clockOffset

@@ -83,7 +83,7 @@ export const shopCart: Cart = {
 }
 
 /** As the restaurants do, the shop of the camp takes payments of both kinds. */
-const offerPayments = (gateway: GatewayClient) => {
+export const offerPayments = (gateway: GatewayClient) => {
   const setupOptions = ['merchant', 'paymentOnPickup'].map(name => ({
     name,
     value: 'true',

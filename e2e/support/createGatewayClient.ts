@@ -49,7 +49,7 @@ export const createGatewayClient = (origin: string, hostName: string) => {
     setClock: (offset: number) => ask('PUT', 'clock', { offset }),
     /** What restaurants have run out of from now on. */
     changeKitchen: (kitchen: Partial<Kitchen>) => ask('PUT', 'kitchen', kitchen),
-    /** What becomes of orders whose payment page was opened from now on. */
+    /** What becomes of payments from now on; what it leaves out is as usual. */
     changePayments: (payments: Partial<Payments>) => ask('PUT', 'payments', payments),
     /** What has become of an order, of either cart. */
     changeOrder: ({ context: { contactId } }: User, change: OrderChange) =>

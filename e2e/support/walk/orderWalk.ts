@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import type { User } from '../../../gateway/users.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
+import { changePayments, paymentControls, pickFullTimes } from './payments.ts'
 import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
@@ -47,72 +48,82 @@ const payLater = [/^Pay these items on pickup$/, /^Pay these items.*€/]
 const payOnline = [/^Pay now -/, /^\d+Pay now/, /^Pay$/]
 
 /** The cart of the food pages. */
-export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => ({
-  path: '/order',
-  controls: [
-    /^(Le Ponton|La Verrière)/,
-    /^(Today|Tomorrow)$/,
-    /^Add (?!to)/,
-    /^Add to cart/,
-    / - add one$/,
-    / - remove one$/,
-    /View in cart|^\d+Cart/,
-    /^(Continue|Start) shopping/,
-    /soup$|salad$|risotto$|^Pizza|curry$/,
-    / g \(/,
-    /^(Rocket|Olives|Toasted|Hand-cut|Basmati|Grilled)/,
-    /^(Pickup|Eat-in)$/,
-    /^Location/,
-    /^Time/,
-    /^Pay these items/,
-    /^\d+Pay now/,
-    /^(Pay|Use a card that is refused|Cancel|Go back|Go on to payment|Back to cart)$/,
-    /^(Ok|Cancel|Retry|Change in cart|Add new version)$/,
-    /^Clear/,
-  ],
-  habits: [
-    [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/, ...pickup, ...payLater],
-    [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/, ...pickup, ...payOnline],
-    [/View in cart|^\d+Cart/, ...pickup, ...payLater],
-    [...pickup, ...payOnline],
-    [/^\d+Pay now/, /^Pay$/],
-  ],
-  calls: [
-    'GET /v1/menu',
-    'POST /v1/order/draft',
-    'POST /v1/order/submit',
-    'GET /v1/order/history',
-    'GET /v1/order/pickup-spots',
-    'GET /v1/order/time-slots',
-  ],
-  changeMenu: random => {
-    const dish = random.pick(['Roasted tomato soup', 'Greek salad', 'Mushroom risotto'])
-    return gateway.changeKitchen({ soldOut: random.happens(0.5) && dish ? [dish] : [] })
-  },
-  checkWord: async page => {
-    if (!page.url().endsWith('/order/success')) return
-    const [total] = await page.getByText(/^Total €/).allTextContents()
+export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => {
+  const getPlaced = async () => {
     const { orders = [] } = await gateway.getUser(user)
-    const placed = orders.filter(({ status }) => status === 'Submitted')
-    if (total) expect(placed.map(({ totalAmount }) => totalAmount)).toContain(toAmount(total))
-  },
-  check: async page => {
-    await page.goto('/order/cart')
-    const shown = await readCart(page)
-    expect(await gateway.getFaults()).toEqual([])
-    const { orders = [] } = await gateway.getUser(user)
-    const placed = orders.filter(({ status }) => status === 'Submitted')
-    const carts = placed.map(({ trackingId }) => trackingId)
-    expect(carts, 'no cart is ordered twice').toEqual([...new Set(carts)])
-    if (!shown) return
+    return orders.filter(({ placedAt, status }) => placedAt && status !== 'Rejected')
+  }
+  return {
+    path: '/order',
+    controls: [
+      /^(Le Ponton|La Verrière)/,
+      /^(Today|Tomorrow)$/,
+      /^Add (?!to)/,
+      /^Add to cart/,
+      / - add one$/,
+      / - remove one$/,
+      /View in cart|^\d+Cart/,
+      /^(Continue|Start) shopping/,
+      /soup$|salad$|risotto$|^Pizza|curry$/,
+      / g \(/,
+      /^(Rocket|Olives|Toasted|Hand-cut|Basmati|Grilled)/,
+      /^(Pickup|Eat-in)$/,
+      /^Location/,
+      /^Time/,
+      /^Pay these items/,
+      /^\d+Pay now/,
+      ...paymentControls,
+      /^(Ok|Cancel|Retry|Change in cart|Add new version|Choose again)$/,
+      /^Clear/,
+    ],
+    habits: [
+      [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/, ...pickup, ...payLater],
+      [/^(Le Ponton|La Verrière)/, /^Add .*soup/, /View in cart/, ...pickup, ...payOnline],
+      [/View in cart|^\d+Cart/, ...pickup, ...payLater],
+      [...pickup, ...payOnline],
+      [/^\d+Pay now/, /^Pay$/],
+    ],
+    calls: [
+      'GET /v1/menu',
+      'POST /v1/order/draft',
+      'POST /v1/order/submit',
+      'GET /v1/order/history',
+      'GET /v1/order/pickup-spots',
+      'GET /v1/order/time-slots',
+    ],
+    changeMenu: async random => {
+      const name = random.pick(['Roasted tomato soup', 'Greek salad', 'Grilled chicken'])
+      await gateway.changeKitchen({
+        soldOut: random.happens(0.5) && name ? [name] : [],
+        fullTimes: pickFullTimes(random),
+      })
+      await changePayments(gateway, random)
+    },
+    confirmed: 'Your order is now confirmed',
+    countPlaced: async () => (await getPlaced()).length,
+    checkWord: async page => {
+      if (!page.url().endsWith('/order/success')) return
+      const [total] = await page.getByText(/^Total €/).allTextContents()
+      if (!total) return
+      const totals = (await getPlaced()).map(({ totalAmount }) => totalAmount)
+      expect(totals, 'what is told of an order is true').toContain(toAmount(total))
+    },
+    check: async page => {
+      // What can't be had has no total.
+      await gateway.changeKitchen({ soldOut: [], fullTimes: [] })
+      await page.goto('/order/cart')
+      const shown = await readCart(page)
+      expect(await gateway.getFaults()).toEqual([])
+      if (!shown) return
 
-    const [draft] = orders
-    expect(draft?.status, 'what is in the cart is drafted last').toMatch(
-      /^(Assembled|Payment Error)$/,
-    )
-    expect(shown.lines).toEqual(
-      draft?.orderItems.map(({ quantity, name }) => `${quantity} ${name}`).sort(),
-    )
-    expect(shown.total).toBe(draft?.totalAmount)
-  },
-})
+      const { orders = [] } = await gateway.getUser(user)
+      const drafts = orders
+        .filter(({ isPaid, placedAt }) => !isPaid && !placedAt)
+        .map(({ orderItems, totalAmount }) => ({
+          lines: orderItems.map(({ quantity, name }) => `${quantity} ${name}`).sort(),
+          total: totalAmount,
+        }))
+      expect(drafts, 'what is in the cart is drafted').toContainEqual(shown)
+    },
+  }
+}

@@ -1,15 +1,18 @@
 import { expect, type Page } from '@playwright/test'
 import type { User } from '../../../gateway/users.ts'
+import { offerPayments } from '../carts.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
+import { changePayments, paymentControls, pickFullTimes } from './payments.ts'
 import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/^.*\$/, ''))
 
 /** What the page of the cart shows, as soon as it shows it for good; nothing where it is empty. */
 const readCart = async (page: Page) => {
-  const order = page.getByRole('button', { name: /Submit order.*\$/ })
+  const order = page.getByRole('button', { name: /(Pay now|Checkout these items).*\$/ })
   const empty = page.getByText('The cart is empty.')
-  const retry = page.getByRole('button', { name: 'Retry' })
+  // Also where a payment was left: whoever gives it up has the cart back.
+  const retry = page.getByRole('button', { name: /^(Retry|Back to cart|To cart)$/ })
   await expect(async () => {
     // An order has gone through since, and that is told first.
     if (!page.url().endsWith('/shop/cart')) await page.goto('/shop/cart')
@@ -32,84 +35,84 @@ const readCart = async (page: Page) => {
   }
 }
 
-interface Draft {
-  isCheckoutCall: boolean
-  submissionTrackingId: string
-}
+const pickup = [/^Pickup location/, /^Pickup time/]
+const payLater = [/^Pay these items on pickup$/]
+const payOnline = [/^\d+(Pay now|Checkout these items).*\$/, /^Pay$/]
 
 /** The cart of the shop. */
-export const createShopWalk = (gateway: GatewayClient, user: User): Walk => ({
-  path: '/shop/products',
-  controls: [
-    /^Switch$/,
-    /^(Mess hall|Kiosk)$/,
-    /^(Today|Tomorrow)$/,
-    /^(Soups|Salads|Drinks|Something sweet)$/,
-    /^add one$/,
-    /^remove one$/,
-    / - (add|remove) one$/,
-    /^(Oat drink|Soya drink|Toasted walnuts|Grilled chicken)/,
-    /^(Coffee|Greek salad|Roasted tomato soup)$/,
-    /^Add to cart/,
-    /^View in cart$|^\d+Basket/,
-    /^(Continue|Start) shopping$/,
-    /^Pickup/,
-    /^\d+Submit order/,
-    /^(Ok|Cancel|Retry|Continue|Change in cart|Add new version|To cart)$/,
-    /^Clear cart$/,
-    /^(Remove|Choose again)$/,
-  ],
-  habits: [
-    [
+export const createShopWalk = (gateway: GatewayClient, user: User): Walk => {
+  const getPlaced = async () => {
+    const { shopOrders = [] } = await gateway.getUser(user)
+    return shopOrders.filter(({ placedAt }) => placedAt)
+  }
+  return {
+    prepare: () => offerPayments(gateway),
+    path: '/shop/products',
+    controls: [
+      /^Switch$/,
+      /^(Mess hall|Kiosk)$/,
+      /^(Today|Tomorrow)$/,
+      /^(Soups|Salads|Drinks|Something sweet)$/,
       /^add one$/,
+      /^remove one$/,
+      / - (add|remove) one$/,
+      /^(Oat drink|Soya drink|Toasted walnuts|Grilled chicken)/,
+      /^(Coffee|Greek salad|Roasted tomato soup)$/,
+      /^Add to cart/,
       /^View in cart$|^\d+Basket/,
-      /^Pickup location/,
-      /^Pickup time/,
-      /^\d+Submit order.*\$/,
+      /^(Continue|Start) shopping$/,
+      /^Pickup/,
+      /^\d+(Pay now|Checkout these items)|^Pay these items on pickup$/,
+      ...paymentControls,
+      /^(Ok|Cancel|Retry|Continue|Change in cart|Add new version|To cart)$/,
+      /^Clear cart$/,
+      /^(Remove|Choose again)$/,
     ],
-    [/^Pickup location/, /^Pickup time/, /^\d+Submit order.*\$/],
-  ],
-  calls: [
-    'GET /v3/facilities/:facilityId/menu',
-    'POST /v3/orders/drafts',
-    'GET /v3/orders/submissionstatus',
-    'GET /v3/orders/pickupspots',
-    'GET /v3/orders/timeslots',
-  ],
-  changeMenu: random => {
-    const name = random.pick(['Coffee', 'Greek salad', 'Oat drink', 'Cane sugar'])
-    return gateway.changeKitchen({
-      soldOut: random.happens(0.7) && name ? [name] : [],
-      isRefusing: random.happens(0.3),
-    })
-  },
-  checkWord: async page => {
-    const isConfirmed = await page.getByText('Thank You').isVisible()
-    if (!isConfirmed && !(await page.getByText('could not be confirmed').isVisible())) return
-    const drafts = await gateway.getCalls('POST /v3/orders/drafts')
-    const sent = drafts.map(({ body }) => body as Draft).findLast(body => body.isCheckoutCall)
-    const { shopOrders = [] } = await gateway.getUser(user)
-    const order = shopOrders.find(({ trackingId }) => trackingId === sent?.submissionTrackingId)
-    expect(order?.placedAt !== undefined, 'what is told of an order is true').toBe(isConfirmed)
-  },
-  check: async page => {
-    // What is sold out can't be ordered, and has no total.
-    await gateway.changeKitchen({ soldOut: [], isRefusing: false })
-    await page.goto('/shop/cart')
-    const shown = await readCart(page)
-    expect(await gateway.getFaults()).toEqual([])
-    if (!shown) return
+    habits: [
+      [/^add one$/, /^View in cart$|^\d+Basket/, ...pickup, ...payLater],
+      [/^add one$/, /^View in cart$|^\d+Basket/, ...pickup, ...payOnline],
+      [...pickup, ...payLater],
+      [...pickup, ...payOnline],
+    ],
+    calls: [
+      'GET /v3/facilities/:facilityId/menu',
+      'POST /v3/orders/drafts',
+      'GET /v3/orders/submissionstatus',
+      'GET /v3/orders/pickupspots',
+      'GET /v3/orders/timeslots',
+    ],
+    changeMenu: async random => {
+      const name = random.pick(['Coffee', 'Greek salad', 'Oat drink', 'Cane sugar'])
+      await gateway.changeKitchen({
+        soldOut: random.happens(0.7) && name ? [name] : [],
+        isRefusing: random.happens(0.3),
+        fullTimes: pickFullTimes(random),
+      })
+      await changePayments(gateway, random)
+    },
+    confirmed: 'Your order is now confirmed',
+    countPlaced: async () => (await getPlaced()).length,
+    check: async page => {
+      // What can't be had has no total.
+      await gateway.changeKitchen({ soldOut: [], fullTimes: [], isRefusing: false })
+      await page.goto('/shop/cart')
+      const shown = await readCart(page)
+      expect(await gateway.getFaults()).toEqual([])
+      if (!shown) return
 
-    const { shopOrders = [] } = await gateway.getUser(user)
-    const [draft] = shopOrders
-    expect(draft?.placedAt, 'what is in the cart is drafted last').toBeUndefined()
-    expect(shown).toEqual({
-      lines: draft?.orderItems
-        .map(
-          ({ quantity, name, price }) => `${quantity} ${name} A$${(quantity * price).toFixed(2)}`,
-        )
-        .sort(),
-      total: draft?.total,
-    })
-  },
-})
+      const { shopOrders = [] } = await gateway.getUser(user)
+      const drafts = shopOrders
+        .filter(({ placedAt }) => !placedAt)
+        .map(({ orderItems, total }) => ({
+          lines: orderItems
+            .map(
+              ({ quantity, name, price }) =>
+                `${quantity} ${name} A$${(quantity * price).toFixed(2)}`,
+            )
+            .sort(),
+          total,
+        }))
+      expect(drafts, 'what is in the cart is drafted').toContainEqual(shown)
+    },
+  }
+}

@@ -20,16 +20,21 @@ const troubles: Omit<Script, 'call'>[] = [
   { lost: true },
   { status: 500 },
   { status: 400 },
+  // Given up, and carried out all the same: soon, or when somebody may have tried again.
+  { status: 504, late: 1000 },
+  { status: 504, late: 5000 },
 ]
 
 const stepsBetweenChecks = 12
 
 const patience = { timeout: 3000 }
 const looks = 10
+/** What follows an order may take a few calls. */
+const looksOfHabit = 25
 
 /** What the page offers of each kind; it may still be on its way. */
-const lookFor = async (page: Page, controls: RegExp[]) => {
-  for (let look = 0; look < looks; look += 1) {
+const lookFor = async (page: Page, controls: RegExp[], count = looks) => {
+  for (let look = 0; look < count; look += 1) {
     // The page may be leaving for another one.
     const found = await findControls(page).catch(() => [])
     const kinds = controls.map(kind => found.filter(({ name }) => kind.test(name)))
@@ -40,8 +45,8 @@ const lookFor = async (page: Page, controls: RegExp[]) => {
 }
 
 /** Uses something that the page offers, if it does; what has moved or gone meanwhile can't be used. */
-const pressSomething = async (page: Page, controls: RegExp[], random: Random) => {
-  const chosen = random.pick(random.pick(await lookFor(page, controls)) ?? [])
+const pressSomething = async (page: Page, controls: RegExp[], random: Random, count?: number) => {
+  const chosen = random.pick(random.pick(await lookFor(page, controls, count)) ?? [])
   if (!chosen) return
   const { name, control } = chosen
   const options = await control.locator('option:enabled').count()
@@ -53,20 +58,40 @@ const pressSomething = async (page: Page, controls: RegExp[], random: Random) =>
   return `uses "${name}"`
 }
 
+/** Notes each time that a page tells of an order that went through. */
+const listen = async (context: BrowserContext, confirmed: string) => {
+  const news: string[] = []
+  await context.exposeFunction('noteNews', (address: string) => news.push(address))
+  await context.addInitScript(text => {
+    let isShown = false
+    new MutationObserver(() => {
+      const wasShown = isShown
+      isShown = document.body?.textContent.includes(text) ?? false
+      // biome-ignore lint/suspicious/noExplicitAny: the browser has it from this test
+      if (isShown && !wasShown) (window as any).noteNews(location.pathname)
+    }).observe(document, { childList: true, subtree: true, characterData: true })
+  }, confirmed)
+  return news
+}
+
 const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Random) => {
   if (random.happens(0.06)) {
     await page.reload()
     return 'reloads'
+  }
+  if (random.happens(0.05)) {
+    await page.goto(path)
+    return 'leaves'
   }
   if (random.happens(0.08)) {
     // On the way to another page it ends that, and in a dialog only this: both count as a failure.
     await page.goBack(patience).catch(() => {})
     return 'goes back'
   }
-  const habit = random.happens(0.25) ? random.pick(habits) : undefined
+  const habit = random.happens(0.35) ? random.pick(habits) : undefined
   const uses: string[] = []
   for (const kind of habit ?? []) {
-    const use = await pressSomething(page, [kind], random)
+    const use = await pressSomething(page, [kind], random, looksOfHabit)
     if (!use) break
     uses.push(use)
   }
@@ -82,6 +107,7 @@ const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Ra
  */
 export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOptions) => {
   const random = createRandom(seed)
+  const news = await listen(context, walk.confirmed)
   const pages = [...context.pages(), await context.newPage()]
   await Promise.all(pages.map(page => page.goto(walk.path)))
 
@@ -95,16 +121,20 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
     // Behind another window nothing is drawn, and nothing can be pressed.
     await page.bringToFront()
     const what = await takeStep(page, walk, random)
+    console.log(new Date().toISOString().slice(14, 19), seed, step, what, call ?? '')
     log.push(
       `${step}: window ${pages.indexOf(page) + 1} ${what}${call ? `, bad line: ${call}` : ''}`,
     )
     await walk.checkWord?.(page)
     if (step % stepsBetweenChecks !== 0 && step < steps) return
     await gateway.clearScripts()
+    await walk.prepare?.()
     for (const each of pages) {
       await each.bringToFront()
       await walk.check(each)
     }
+    const placed = await walk.countPlaced()
+    if (news.length < placed) throw new Error(`${placed} orders, and ${news.length} were told`)
   }
   for (let step = 1; step <= steps; step += 1) {
     await walkOn(step).catch(error => {

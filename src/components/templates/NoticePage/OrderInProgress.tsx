@@ -43,10 +43,14 @@ export const OrderInProgress = ({
   const isPaid = stage === PAID || stage === PROCESSING
   const patience = isPaid ? secondsToConfirm : secondsOfPatience
   const [isLate, setIsLate] = useState(hasWaited)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever tries again waits anew
   useEffect(() => {
     const timer = setTimeout(() => setIsLate(true), patience * 1000)
-    return () => clearTimeout(timer)
-  }, [patience])
+    return () => {
+      clearTimeout(timer)
+      setIsLate(false)
+    }
+  }, [patience, isChecked])
 
   if (isAsking && !isLate) {
     return (

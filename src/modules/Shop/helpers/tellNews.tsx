@@ -3,6 +3,7 @@ import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { OrderStage } from '@/helpers/orders/OpenOrder'
 import { pagePaths } from '../config'
 import { withLang } from '../context/withLang'
 import type { SubCart } from '../types/ShopCart'
@@ -48,8 +49,8 @@ export const tellNews = (news: ShopNotice, order?: SentShopOrder) => {
   // The kitchen may still take what it got, only later than usual.
   const text = news === ShopNotice.NOT_SENT && order?.stage ? ShopNotice.UNKNOWN : news
   // The cart says these by itself.
-  const isShown =
-    news === ShopNotice.GONE || (news === ShopNotice.UNKNOWN && order?.isGivenUp !== true)
+  const isAwaited = order?.stage === OrderStage.SENT && !order.isGivenUp
+  const isShown = news === ShopNotice.GONE || (news === ShopNotice.UNKNOWN && isAwaited)
   if (!(isAtCart && isShown)) showToast('error', <Notice text={text} />, ErrorFilledIcon)
 }
 

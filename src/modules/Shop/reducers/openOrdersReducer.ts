@@ -9,7 +9,10 @@ import type { ShopState } from '../types/ShopState'
 type OpenOrderAction = Extract<ShopAction, { type: `SHOP_ORDER_${string}` }>
 
 /** What was added to the cart since the order was sent stays there. */
-const takeOut = (state: ShopState, { siteId, content }: SentShopOrder): ShopState => {
+const takeOut = (
+  state: ShopState,
+  { siteId, menuId, date: strDate, content }: SentShopOrder,
+): ShopState => {
   const cart = getOwn(state.cart, siteId)
   if (!cart) return state
   const sent = new Map(content?.items.map(({ id, qty }) => [id, qty]))
@@ -17,7 +20,8 @@ const takeOut = (state: ShopState, { siteId, content }: SentShopOrder): ShopStat
     const qty = item.qty - (sent.get(item.id) ?? 0)
     return sent.has(item.id) && qty <= 0 ? [] : [{ ...item, qty }]
   })
-  return { ...state, cart: { ...state.cart, [siteId]: { ...cart, items } } }
+  const pickupInfo = cart.pickupInfo.filter(choice => !isSameOrder(choice, { menuId, strDate }))
+  return { ...state, cart: { ...state.cart, [siteId]: { ...cart, items, pickupInfo } } }
 }
 
 export const openOrdersReducer = (state: ShopState, action: OpenOrderAction): ShopState => {
