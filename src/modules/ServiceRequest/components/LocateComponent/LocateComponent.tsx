@@ -11,6 +11,7 @@ import { withLang } from '../../context/withLang'
 import { getLocationTree } from '../../helpers/getLocationTree'
 import type { RequestLocation } from '../../types/RequestLocation'
 import type { Place } from '../../types/ServiceRequestDraft'
+import styles from './LocateComponent.module.css'
 import { LocateIntro, type LocateIntroProps } from './LocateIntro'
 import { LocationScanner, type LocationScannerProps } from './LocationScanner'
 import { renderLocationItem } from './renderLocationItem'
@@ -146,7 +147,11 @@ const View = ({
         ) : undefined
       }
     >
-      {isOwnFirst && <Loadable {...locations}>{() => null}</Loadable>}
+      {isOwnFirst && (
+        <div className={styles.others}>
+          <Loadable {...locations}>{() => null}</Loadable>
+        </div>
+      )}
     </ListPage>
   )
 }
