@@ -7,6 +7,7 @@ import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackE
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { sliceRestored } from '@/helpers/persistence/restorable'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
@@ -59,15 +60,15 @@ const ShopWithToasts = () => (
   </>
 )
 
-const open = async (path: string) => {
-  const setupOptions = [{ name: 'paymentOnPickup', value: 'true' }]
+const open = async (path: string, wayToPay = 'paymentOnPickup') => {
+  const setupOptions = [{ name: wayToPay, value: 'true' }]
   await openModule(ShopWithToasts, path, {
     site: siteId,
     services: [{ name: 'Retail', setupOptions }],
   })
 }
-const openCart = async (options = {}, fields = {}) => {
-  await open('/shop/cart')
+const openCart = async (options = {}, fields = {}, wayToPay?: string) => {
+  await open('/shop/cart', wayToPay)
   await expect.element(page.getByText('The cart is empty.')).toBeVisible()
   const id = ['Soup', 'le-ponton', strDate, 'dailyMenu'].join('|')
   const offer = { id, strDate, facilityId: 'le-ponton', moment: 'dailyMenu' } as const
@@ -304,6 +305,23 @@ test('an option that has left the menu is chosen again before anything is ordere
   await expect.element(page.getByText('Rye x1')).toBeVisible()
   await orderButton().click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test.for([
+  ['dearer', 9, 'Your order would cost more now'],
+  ['free', 0, 'Thank You'],
+] as const)('what has become %s since it was shown is not paid unseen', async ([, total, text]) => {
+  settings.USE_PAYMENT_MODULE = 'true'
+  fakeBackEnd(answers)
+  await openCart({}, {}, 'merchant')
+  const order = button(/Checkout these items$/)
+  await expect.element(order).toHaveAttribute('aria-busy', 'false')
+  const answer = () => Response.json({ orderId: 5, total }, { status: 201 })
+  const calls = fakeBackEnd({ ...answers, [postDraft]: answer })
+  await order.click()
+  await expect.element(page.getByText(text)).toBeVisible()
+  const drafts = calls.map(({ body }) => body as { paymentOnPickup?: boolean } | undefined)
+  expect(drafts.filter(body => body?.paymentOnPickup)).toHaveLength(total ? 0 : 1)
 })
 
 test('a time that is taken by now is named, and asked for again', async () => {
