@@ -137,3 +137,25 @@ test('Where the sign-in of another has ended, people start at home, unless they 
   await submitLogin(page, await gateway.addUser())
   await expect(page).toHaveURL(path)
 })
+
+test('After a sign-in that has ended, each window goes back to its own page', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  const ended = 'Your session has ended'
+  const user = await gateway.addUser()
+  await signIn(page, user, '/faq')
+  await expect(page.getByRole('link', { name: 'Getting here' })).toBeVisible()
+  const other = await context.newPage()
+  await other.goto('/contacts')
+  await expect(other).toHaveURL('/contacts')
+  await gateway.script({ call: refresh, status: 400 })
+  await gateway.script({ call: 'GET /v2/servicerequest/list', status: 401 })
+  await goTo(page, '/service_request')
+  await expect(page.getByText(ended)).toBeVisible()
+  await expect(other.getByText(ended)).toBeVisible()
+  await submitLogin(page, user)
+  await expect(page).toHaveURL('/service_request')
+  await expect(other).toHaveURL('/contacts')
+})

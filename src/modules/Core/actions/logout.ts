@@ -7,6 +7,7 @@ import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { removeTokens } from '@/helpers/tokens/removeTokens'
 import { session } from '@/helpers/tokens/session'
 import { sessionEnd } from '@/helpers/tokens/sessionEnd'
+import { getStoredExpiry } from '@/helpers/tokens/storedExpiry'
 import { leftPage } from '../helpers/leftPage'
 import { userMigration } from '../helpers/userMigration'
 import { accountDeletion } from './deleteAccount'
@@ -39,7 +40,9 @@ export const logout =
 
     const mayReturn = isRefused && !getState().Core.user.isGuest
     const isDeleted = unanswered.has(accountDeletion)
-    if (isRefused) leftPage.note(session.getOwner())
+    // One that had ended before says nothing about who has opened this window.
+    const hasEndedHere = isRefused && getStoredExpiry() >= performance.timeOrigin
+    if (hasEndedHere) leftPage.note()
     session.end()
     userMigration.current = undefined
     if (mayReturn) sessionEnd.note(isDeleted)

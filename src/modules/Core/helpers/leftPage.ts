@@ -1,19 +1,17 @@
 import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { getUserId } from '@/helpers/persistence/getUserId'
 import { storeText } from '@/helpers/persistence/storeText'
-import { getStoredExpiry } from '@/helpers/tokens/storedExpiry'
+import { store } from '@/helpers/store/store'
 
 const key = 'leftPage'
 const { RETURN_URL } = LOGIN_STORAGE_KEYS
 
 /** The page on which a sign-in has ended by itself: it is for its owner alone. */
 export const leftPage = {
-  /** To be called while the tokens are still there. */
-  note: (owner: string) => {
-    // A sign-in that had ended before says nothing about who has opened this window.
-    if (getStoredExpiry() < performance.timeOrigin) return
+  note: () => {
     const { pathname, search } = appHistory.location
-    storeText(sessionStorage, key, JSON.stringify([owner, pathname + search]))
+    storeText(sessionStorage, key, JSON.stringify([getUserId(store.getState()), pathname + search]))
   },
   /** Has somebody else who signs in start at home. */
   closeTo: (user: string) => {

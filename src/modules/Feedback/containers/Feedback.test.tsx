@@ -1,7 +1,9 @@
 import { ToastContainer } from 'react-toastify'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
+import { Route } from 'wouter'
 import { openModule } from '@/components/gallery/openModule'
+import { AppCache } from '@/helpers/cache/AppCache'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
@@ -182,5 +184,22 @@ test('where the back end has nothing to choose from, the sentence goes on withou
   })
   await openModule(Feedback, '/feedback')
   await expect.element(button('Desks')).toBeVisible()
+  expect(button('Retry').query()).toBeNull()
+})
+
+const Pages = () => <Route path="/feedback" component={Feedback} />
+
+test('the sentence begins with what was there to choose from before', async () => {
+  settings.APP_NAME = 'Rudozuzer'
+  const feedbackTypes = [{ id: 'idea', name: 'Idea' }]
+  fakeBackEnd({ 'GET /v2/feedback/feedbacktypes': json({ feedbackTypes }) })
+  await openModule(Pages, '/feedback')
+  await expect.element(button('Idea')).toBeVisible()
+  appHistory.push('/home')
+  await expect.element(button('Idea')).not.toBeInTheDocument()
+  await AppCache.flush()
+  fakeBackEnd({})
+  appHistory.push('/feedback')
+  await expect.element(button('Idea')).toBeVisible()
   expect(button('Retry').query()).toBeNull()
 })

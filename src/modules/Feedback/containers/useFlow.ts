@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { useNetworkReturn } from '@/helpers/fetch/useNetworkReturn'
 import { getNameOrder } from '@/helpers/languages/getNameOrder'
-import type { AppDispatch } from '@/helpers/store/types'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
 import type { Site } from '@/modules/Core/types/Site'
 import { getAreaTypes } from '../actions/getAreaTypes'
 import { getFeedbackTypes } from '../actions/getFeedbackTypes'
@@ -11,13 +11,16 @@ import { getSubjectTypes } from '../actions/getSubjectTypes'
 import { formatResponse } from '../helpers/formatResponse'
 import { type FlowChoices, getFlow } from '../helpers/getFlow'
 import type { DynamicFlowStep, FlowOption, FlowStepId } from '../types/DynamicFlow'
+import type { FeedbackOption } from '../types/FeedbackLists'
 
 /**
- * What the sentence asks now. Each list is fetched when its turn has come, once. One that could not
- * be had is left out until `onRetry`, or the return of the network.
+ * What the sentence asks now. Each list is fetched when its turn has come, once; until then, the one
+ * of the last visit stands there. One that could not be had is left out until `onRetry`, or the
+ * return of the network.
  */
 export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Site[]) => {
   const dispatch = useDispatch<AppDispatch>()
+  const { getState } = useStore<RootState>()
   const [lists, setLists] = useState<Partial<Record<FlowStepId, FlowOption[]>>>({})
   const [failed, setFailed] = useState<FlowStepId[]>([])
   const flow = getFlow(steps, lists, chosen)
@@ -25,15 +28,33 @@ export const useFlow = (steps: DynamicFlowStep[], chosen: FlowChoices, sites: Si
 
   const load = useEffectEvent(async ({ id, getOptions }: DynamicFlowStep) => {
     const compare = getNameOrder()
+    const getSites = () => sites.toSorted((one, other) => compare(one.name, other.name))
+    const show = (entries: FeedbackOption[]) =>
+      setLists(known => ({ ...known, [id]: formatResponse(entries) }))
+    const getKept = async () => {
+      const { Feedback } = getState()
+      const serviceRequestTypes = Feedback?.serviceTypes
+      return { ok: true, responseData: { ...Feedback, serviceRequestTypes } }
+    }
+    const kept = await getOptions?.({
+      getFeedbackTypes: getKept,
+      getServiceTypes: getKept,
+      getAreaTypes: getKept,
+      getSubjectTypes: getKept,
+      getSites,
+    })
+    if (kept?.length) show(kept)
     const entries = await getOptions?.({
       getFeedbackTypes: () => dispatch(getFeedbackTypes()),
       getServiceTypes: () => dispatch(getServiceTypes()),
       getAreaTypes: () => dispatch(getAreaTypes()),
       getSubjectTypes: () => dispatch(getSubjectTypes()),
-      getSites: () => sites.toSorted((one, other) => compare(one.name, other.name)),
+      getSites,
     })
-    if (!entries) setFailed(known => [...known, id])
-    setLists(known => ({ ...known, [id]: formatResponse(entries ?? []) }))
+    if (entries) return show(entries)
+    if (kept?.length) return
+    setFailed(known => [...known, id])
+    show([])
   })
   useEffect(() => {
     if (missing) load(missing)

@@ -1,12 +1,18 @@
 import { useEffect } from 'react'
 import { session } from '@/helpers/tokens/session'
+import { sessionEnd } from '@/helpers/tokens/sessionEnd'
 import { pagePaths } from '../../config/pagePaths'
+import { leftPage } from '../../helpers/leftPage'
 
 const leave = () => window.location.replace(pagePaths.Home)
 
 const followStorage = ({ key, newValue }: StorageEvent) => {
   const hasLeft = key === 'accessToken' && newValue === null
-  if (hasLeft || session.isTakenOver()) leave()
+  if (!hasLeft && !session.isTakenOver()) return
+  if (!hasLeft || !sessionEnd.isByItself()) return leave()
+  // Its owner may come back, to this page in this window.
+  leftPage.note()
+  window.location.reload()
 }
 
 /** On the way back, browsers show a page as it was: it has heard of nothing that came after it. */
