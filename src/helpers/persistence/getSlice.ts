@@ -3,6 +3,7 @@ import type { RootState } from '@/helpers/store/types'
 
 /** The state of a module, if the store has it. */
 export const getSlice = (state: RootState, moduleId: string) => {
-  const slice = getOwn<unknown>({ ...state }, moduleId)
+  // Asked for every slice after every action: no copy.
+  const slice = getOwn(state as object as Record<string, unknown>, moduleId)
   return slice instanceof Object ? slice : undefined
 }
