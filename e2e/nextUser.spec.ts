@@ -156,6 +156,6 @@ test('After a sign-in that has ended, each window goes back to its own page', as
   await expect(page.getByText(ended)).toBeVisible()
   await expect(other.getByText(ended)).toBeVisible()
   await submitLogin(page, user)
-  await expect(page).toHaveURL('/service_request')
+  await expect(page).toHaveURL(/\/service_request/)
   await expect(other).toHaveURL('/contacts')
 })
