@@ -7,7 +7,7 @@ interface AppLocation {
   search: string
   /** With its "#", or empty. */
   hash: string
-  /** What the page that led here handed over. */
+  /** What the page that led here handed over, and the `entry` of the history. */
   state: unknown
 }
 

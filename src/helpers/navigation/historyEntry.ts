@@ -17,7 +17,7 @@ const getNextEntry = (): HistoryEntry => ({
   before: [window.location.pathname, ...getHistoryEntry().before].slice(0, mostBefore),
 })
 
-/** Pages, links and redirects all change the history here, and no browser tells them apart later. */
+/** All pages, links and redirects pass here. Older browsers tell nothing of the entries before one. */
 const note = (method: 'pushState' | 'replaceState', getEntry: () => HistoryEntry) => {
   const change = window.history[method].bind(window.history)
   window.history[method] = (state, unused, url) =>
