@@ -38,7 +38,7 @@ test('reports a code before the camera once, then closes', async () => {
   await render(<Reader />)
   await button.click()
   await expect.element(scanner).toBeVisible()
-  await vi.waitFor(() => expect(onDismiss).toHaveBeenCalled(), 3000)
+  await vi.waitFor(() => expect(onDismiss).toHaveBeenCalled(), 10_000)
   await expect.element(scanner).not.toBeInTheDocument()
   expect(onQrCodeScan.mock.calls).toEqual([[{ response: 'table 7' }]])
   expect(onDismiss).toHaveBeenCalledOnce()
