@@ -69,6 +69,8 @@ export interface World {
   /** When each refresh token was used first. */
   refreshedAt: Map<string, number>
   kitchen: Kitchen
+  /** From when on food can be had, as it was last said. */
+  pickupStart?: number
   /** When the kitchen changed the last time. */
   kitchenChangedAt?: number
   payments: Payments

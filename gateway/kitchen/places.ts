@@ -25,9 +25,23 @@ const toSlot = (pickupSpotId: number, day: string, time: string) => ({
   time: `${day}T${time}:00`,
 })
 
+const minute = 60_000
+
+/**
+ * After this moment, the kitchens have something ready. It stays the same for four minutes, and is
+ * never near: no time runs out while somebody orders.
+ */
+export const getPickupStart = (world: World) => {
+  const latest = getNow(world) + 5 * minute
+  const { pickupStart = 0 } = world
+  const isNear = pickupStart < latest - 4 * minute
+  world.pickupStart = isNear || pickupStart > latest ? latest : pickupStart
+  return new Date(world.pickupStart)
+}
+
 /** Each place has its own slots. */
 export const getTimeSlots = (world: World, pickupSpotId: number, day: string) =>
-  getPickupTimes(day, new Date(getNow(world)))
+  getPickupTimes(day, getPickupStart(world))
     .filter(time => !world.kitchen.fullTimes.includes(time))
     .map(time => toSlot(pickupSpotId, day, time))
 

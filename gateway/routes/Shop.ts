@@ -3,7 +3,7 @@ import { createPickupSlots, createPickupSpots } from '@/modules/Shop/mockRespons
 import { orderDraft, sampleOrders } from '@/modules/Shop/mockResponse/orders'
 import { Fault } from '../Fault.ts'
 import { getOffering } from '../kitchen/getOffering.ts'
-import { isTimeLeft } from '../kitchen/places.ts'
+import { getPickupStart, isTimeLeft } from '../kitchen/places.ts'
 import { findUntold, isDraft, type OrderState, takesDraft, tellStatus } from '../orderStatus.ts'
 import { type Line, priceShopOrder, shopOrderLine } from '../priceShopOrder.ts'
 import { reply } from '../Reply.ts'
@@ -86,8 +86,8 @@ export const routes = [
     token: true,
     query: { facilityId: String, menuId: String, pickupSpotId: String, date: String },
     answer: ({ world, query: { facilityId, pickupSpotId, date } }) => {
-      const now = new Date(getNow(world))
-      const { timeSlots } = createPickupSlots(facilityId, pickupSpotId, date, now)
+      const start = getPickupStart(world)
+      const { timeSlots } = createPickupSlots(facilityId, pickupSpotId, date, start)
       return { timeSlots: timeSlots.filter(({ time }) => isTimeLeft(world, time)) }
     },
   }),
