@@ -130,8 +130,8 @@ test('Where the sign-in of another has ended, people start at home, unless they 
   await submitLogin(page, await gateway.addUser())
   await expect(page).toHaveURL('/home')
 
-  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
   await gateway.script({ call: refresh, status: 400 })
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
   await page.goto(path)
   await expect(ended).toBeVisible()
   await submitLogin(page, await gateway.addUser())
