@@ -38,6 +38,10 @@ element.id = 'settings'
 element.textContent = JSON.stringify(settings)
 document.head.append(element)
 
+const { waitFor } = vi
+// A second is too short for a busy machine: as long as for all else that a test waits for.
+vi.waitFor = (callback, options = 5000) => waitFor(callback, options)
+
 /** What waits for a timer that a failed test has faked, or for nothing at all, never ends. */
 const secondsToEnd = 2
 
