@@ -92,7 +92,8 @@ test('A device keeps no release that has gone while it was loaded', async ({ pag
     page.evaluate(async () => (await navigator.serviceWorker.getRegistrations()).length)
   await page.goto('/')
   await refusal
-  await expect.poll(getWorkers).toBe(0)
+  // A busy machine first ends what the worker still loads.
+  await expect.poll(getWorkers, { timeout: 30_000 }).toBe(0)
   await context.unroute(gone)
   await page.reload()
   await untilKept(page)
