@@ -121,7 +121,6 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
     // Behind another window nothing is drawn, and nothing can be pressed.
     await page.bringToFront()
     const what = await takeStep(page, walk, random)
-    console.log(new Date().toISOString().slice(14, 19), seed, step, what, call ?? '')
     log.push(
       `${step}: window ${pages.indexOf(page) + 1} ${what}${call ? `, bad line: ${call}` : ''}`,
     )
