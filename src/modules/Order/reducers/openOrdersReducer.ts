@@ -5,9 +5,15 @@ import type { SentOrder } from '../types/SentOrder'
 import { renewCart } from './renewCart'
 
 /** What was added to the cart since the order was sent stays there. */
-const takeOut = (state: OrderState, { summary }: SentOrder): OrderState => {
+const takeOut = (state: OrderState, { trackingId, summary }: SentOrder): OrderState => {
   const { cart, draft, tableNumber, tableFacilityId, tableQRScanTime, ...others } = state
   const sent = new Map(summary?.orderItems.map(({ lineId, quantity }) => [lineId, quantity]))
+  // A cart that was begun since may be on its way, too: it keeps its ids, and its table.
+  const isOther =
+    cart &&
+    trackingId !== cart.submissionTrackingId &&
+    !cart.menuPortionItems.some(({ id }) => sent.has(id))
+  if (isOther) return { ...state, lastOrder: summary }
   const left = cart?.menuPortionItems
     .map(line => ({ ...line, quantity: line.quantity - (sent.get(line.id) ?? 0) }))
     .filter(({ quantity }) => quantity > 0)

@@ -261,6 +261,18 @@ test('what was paid after all leaves the cart, and what was added since stays, t
   expect(state?.cart?.submissionTrackingId).not.toBe('first')
 })
 
+test('what was paid after all leaves a cart alone that was begun since', () => {
+  const cart = createCart([line('b')], 'second')
+  const state = reduce(
+    begin(line('a')),
+    giveUp,
+    { type: 'CART_INITIALIZED', cart },
+    { type: 'TABLE_SET', tableNumber: '7' },
+    end('placed'),
+  )
+  expect(state).toMatchObject({ cart, tableNumber: '7', lastOrder: { orderId: 3 } })
+})
+
 test('whoever pays a payment page that was left pays what the back end has taken last', () => {
   const cart = createCart([line('a', 3)])
   const state = reduce(begin(line('a', 3)), giveUp, { ...priced, cart }, end('placed'))
