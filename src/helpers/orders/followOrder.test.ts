@@ -33,6 +33,9 @@ const steps: [state: Change, event: OrderEvent, next: Change | 'over', news?: st
   [declined, 'error', declined],
   [{ stage: 'paying', isDeclined }, 'declined', { stage: 'paying', isDeclined }],
   [{ stage: 'paying', isChecked }, 'declined', { ...declined, isChecked }],
+  // The next one that is refused is told as well.
+  [{ stage: 'paying', isDeclined }, 'payment_awaited', { stage: 'processing' }],
+  [{ stage: 'paid', isDeclined }, 'payment_awaited', { stage: 'paid' }],
 
   // "Not yet" is not "no".
   [{ stage: 'paid' }, 'draft', { stage: 'paid' }],

@@ -58,7 +58,10 @@ export const followOrder = <Order extends OpenOrder>(
       // After the word of the payment page, "not yet" is no "no".
       return stage === PROCESSING ? goTo(PAYING) : { order }
     case PAYMENT_AWAITED:
-      return isAwaited ? { order } : goTo(PROCESSING)
+      // Somebody has paid anew: a card that is refused from here on is another one.
+      return {
+        order: { ...order, stage: isAwaited ? stage : PROCESSING, isDeclined: undefined },
+      }
     case DECLINED:
     case PaymentWord.ERROR: {
       const isKnown = stage === UNPAID || (event === DECLINED && order.isDeclined)
