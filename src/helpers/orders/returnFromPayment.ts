@@ -30,13 +30,13 @@ interface PaymentReturn<Order> {
 export const returnFromPayment = async <Order extends OpenOrder>({
   order,
   callbackType,
-  cartPath = homePath,
+  cartPath,
   hear,
   settle,
   findPath,
 }: PaymentReturn<Order>) => {
-  if (!order) return appHistory.replace((await findPath()) ?? homePath)
-  appHistory.replace(cartPath)
+  if (!order) return appHistory.replace((cartPath && (await findPath())) ?? homePath)
+  appHistory.replace(cartPath ?? homePath)
   hear(order, getOwn(words, callbackType.toLowerCase()) ?? PaymentWord.CANCEL)
   await settle()
 }

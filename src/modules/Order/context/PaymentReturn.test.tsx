@@ -20,6 +20,7 @@ test.for<
   ['an order that nobody has made', false, 'Complete', food, [], '/home'],
   ['one of another device', false, 'Complete', food, paid, '/order/history/5'],
   ['one that is paid', true, 'success', food, paid, '/order/success'],
+  ['one of another device, at a site that takes no orders', false, 'Complete', [], paid, '/home'],
   ['one that was cancelled', true, 'Cancel', food, [], '/order/cart'],
   [
     'one that was cancelled here, and paid in another window',
