@@ -77,7 +77,7 @@ test('explains a refused camera after a click alone', async () => {
   expect(alert.query()).toBeNull()
   expect(scanner.query()).toBeNull()
   await button.click()
-  await alert.getByRole('button', { name: 'ok' }).click()
+  await alert.getByRole('button', { name: 'Ok' }).click()
   await expect.element(alert).not.toBeInTheDocument()
 })
 
@@ -86,7 +86,7 @@ test('explains a refused camera also to who has clicked another button for it, e
   const { rerender } = await render(<Reader isScanOpen />)
   for (const count of [1, 2]) {
     await rerender(<Reader isScanOpen="user" />)
-    await alert.getByRole('button', { name: 'ok' }).click()
+    await alert.getByRole('button', { name: 'Ok' }).click()
     expect(onDismiss).toHaveBeenCalledTimes(count)
     await rerender(<Reader />)
   }

@@ -3,6 +3,7 @@ import { Button, type ButtonProps } from '@/components/atoms/Button/Button'
 import { useToggle } from '@/components/hooks/useToggle'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { device } from '@/helpers/device/device'
+import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { checkCameraAccess } from './checkCameraAccess'
 import { NativeScannerPanel } from './NativeScannerPanel'
@@ -105,7 +106,7 @@ export const QrCodeReader = ({
         isOpen={alert.state && !isOpen}
         header={label('Ref: camera access request title')}
         message={label('Ref: camera access request body')}
-        buttons={[label('ok')]}
+        buttons={[label('ok', capitalize)]}
         onDidDismiss={alert.toggleOff}
       />
     </div>

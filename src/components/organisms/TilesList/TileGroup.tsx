@@ -44,7 +44,7 @@ export const TileGroup = <Item extends TileItem>({
     >
       {items.map(({ key, ...item }) => (
         <li key={key ?? item.id}>
-          <CardTile {...item} type={tilesStyle} longTileTextVisible={longTileTextVisible} />
+          <CardTile longTileTextVisible={longTileTextVisible} {...item} type={tilesStyle} />
         </li>
       ))}
     </ul>

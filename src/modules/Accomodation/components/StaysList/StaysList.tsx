@@ -7,6 +7,7 @@ import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
+import { holdTogether } from '@/helpers/dates/holdTogether'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { useToday } from '@/helpers/dates/useToday'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -72,7 +73,7 @@ const View = ({
           ([word, date]) =>
             date && word + formatDateWithWeekday(parseLocalDate(date), languageCode),
         )
-        .map(text => text?.replaceAll(' ', '\u00a0'))
+        .map(text => text && holdTogether(text).replaceAll(' ', '\u00a0'))
         .join(' '),
       addendum: <StayStatus status={status} />,
       linkPath,

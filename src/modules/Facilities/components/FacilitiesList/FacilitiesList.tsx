@@ -58,6 +58,8 @@ const View = ({
       title,
       imgElement: <StoredImage id={images?.[0]} fallback={<FacilityTypePicture type={type} />} />,
       description: getNextHours(openingHours, label),
+      // Half of the hours would send people to a closed door.
+      longTileTextVisible: true,
       linkPath: fillPath(pagePaths.FacilityDetails, { id }),
       addendum: label('Ref: See details'),
       highlightedActions: [
