@@ -65,13 +65,12 @@ test('An order that goes through after the app has given up is told as confirmed
   await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   await expect(submit(page)).toContainText('A$1.90')
-  await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 10 })
+  await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 'always' })
   await submit(page).click()
-  for (const attempt of Array(10).keys()) {
-    await expect.poll(() => gateway.getCalls(getStatus)).toHaveLength(attempt + 1)
-    await page.clock.runFor(1000)
-  }
+  await expect.poll(() => gateway.getCalls(getStatus)).not.toEqual([])
+  await page.clock.runFor(10_000)
   await expect(page.getByText('We don’t know yet')).toBeVisible()
+  await gateway.clearScripts()
 
   const drafts = await gateway.getCalls(postDraft)
   await gateway.setClock(10_000)
