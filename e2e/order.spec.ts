@@ -81,6 +81,23 @@ test('What somebody chooses, changes and pays for is one order, and then the car
   await expect(page.getByText('The cart is empty')).toBeVisible()
 })
 
+test('An order that arrives after all is told to whoever has left the cart meanwhile', async ({
+  page,
+  gateway,
+}) => {
+  await page.clock.install()
+  const user = await gateway.addUser()
+  await getReadyToPay(page, user)
+  await gateway.script({ call: submission, status: 504 })
+  await press(page, pay)
+  await expect(page.getByRole('alertdialog')).toContainText('was not sent', { timeout: 20_000 })
+  await press(page, 'Ok')
+  await press(page, 'Continue shopping')
+  await gateway.changeOrder(user, { status: 'Submitted' })
+  await page.clock.fastForward(30_000)
+  await expect(page.getByRole('alert').filter({ hasText: confirmed })).toBeVisible()
+})
+
 test('A look at a dish binds nobody to its restaurant, a dish in the cart does', async ({
   page,
   gateway,

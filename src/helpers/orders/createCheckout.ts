@@ -55,7 +55,7 @@ const secondsBetweenQuestions = 30
 
 /** The next moments decide what becomes of it. */
 const isAwaited = ({ stage, isGivenUp }: OpenOrder) =>
-  !isGivenUp && (stage === SENT || stage === PAID)
+  !isGivenUp && (stage === SENT || stage === PAID || stage === PROCESSING)
 
 /** Somebody says that it is paid. */
 const isSaidToBePaid = ({ stage, isGivenUp }: OpenOrder) =>
@@ -144,12 +144,14 @@ export const createCheckout = <Order extends OpenOrder>(cart: Cart<Order>) => {
     release()
     if (interrupted) cart.tell(OrderNews.NOT_SENT, interrupted)
     let ok = true
+    // Also what is given up in the end is asked about once more: it may only be late.
+    const wasAwaited = cart.getOrders().some(isAwaited)
     for (const order of getSent()) {
       const outcome = await findOutcomeOf(order, isAwaited(order))
       if (outcome) hear(order, outcome)
       else ok = false
     }
-    if (cart.getOrders().some(isAwaited)) askAgain()
+    if (wasAwaited || cart.getOrders().some(isAwaited)) askAgain()
     return { ok }
   })
 
@@ -160,7 +162,7 @@ export const createCheckout = <Order extends OpenOrder>(cart: Cart<Order>) => {
     waitingUser = session.id
     await forThisUser(waitSeconds(secondsBetweenQuestions))
     waitingUser = undefined
-    if (cart.getOrders().some(isAwaited)) settle()
+    if (cart.getOrders().some(({ stage }) => stage)) settle()
   }
 
   return {
@@ -189,7 +191,9 @@ export const createCheckout = <Order extends OpenOrder>(cart: Cart<Order>) => {
         cart.putOrder(order)
         // From here on it may be an order, even if this page is closed: the next visit has to know.
         if ((await untilStateIsKept()) || !isPaid) {
-          return isPaid ? pay(order) : void (await send(order, submit))
+          if (isPaid) return pay(order)
+          await send(order, submit)
+          return void askAgain()
         }
         if (before) cart.putOrder(before)
         else cart.endOrder(order, DRAFT)
