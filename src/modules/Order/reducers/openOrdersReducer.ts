@@ -8,11 +8,10 @@ import { renewCart } from './renewCart'
 const takeOut = (state: OrderState, { trackingId, summary }: SentOrder): OrderState => {
   const { cart, draft, tableNumber, tableFacilityId, tableQRScanTime, ...others } = state
   const sent = new Map(summary?.orderItems.map(({ lineId, quantity }) => [lineId, quantity]))
-  // A cart that was begun since may be on its way, too: it keeps its ids, and its table.
+  // A cart that was begun since may be on its way, too: it keeps its ids, and a table its next order.
   const isOther =
-    cart &&
-    trackingId !== cart.submissionTrackingId &&
-    !cart.menuPortionItems.some(({ id }) => sent.has(id))
+    trackingId !== cart?.submissionTrackingId &&
+    !cart?.menuPortionItems.some(({ id }) => sent.has(id))
   if (isOther) return { ...state, lastOrder: summary }
   const left = cart?.menuPortionItems
     .map(line => ({ ...line, quantity: line.quantity - (sent.get(line.id) ?? 0) }))

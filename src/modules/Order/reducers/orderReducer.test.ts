@@ -261,16 +261,19 @@ test('what was paid after all leaves the cart, and what was added since stays, t
   expect(state?.cart?.submissionTrackingId).not.toBe('first')
 })
 
-test('what was paid after all leaves a cart alone that was begun since', () => {
-  const cart = createCart([line('b')], 'second')
+test.for([
+  ['a cart', createCart([line('b')], 'second')],
+  ['a table', undefined],
+] as const)('what was paid after all leaves %s alone that was chosen since', ([, cart]) => {
   const state = reduce(
     begin(line('a')),
     giveUp,
-    { type: 'CART_INITIALIZED', cart },
+    cart ? { type: 'CART_INITIALIZED', cart } : { type: 'CART_CLEANED' },
     { type: 'TABLE_SET', tableNumber: '7' },
     end('placed'),
   )
-  expect(state).toMatchObject({ cart, tableNumber: '7', lastOrder: { orderId: 3 } })
+  expect(state).toMatchObject({ tableNumber: '7', lastOrder: { orderId: 3 } })
+  expect(state?.cart).toEqual(cart)
 })
 
 test('whoever pays a payment page that was left pays what the back end has taken last', () => {
