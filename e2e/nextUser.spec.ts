@@ -130,6 +130,8 @@ test('Where the sign-in of another has ended, people start at home, unless they 
   await submitLogin(page, await gateway.addUser())
   await expect(page).toHaveURL('/home')
 
+  // The home page must not be the one whose renewal is refused.
+  await page.waitForLoadState('networkidle')
   await gateway.script({ call: refresh, status: 400 })
   await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
   await page.goto(path)
