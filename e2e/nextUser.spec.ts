@@ -121,8 +121,9 @@ test('Where the sign-in of another has ended, people start at home, unless they 
 }) => {
   const path = '/service_request/request-6/details'
   const ended = page.getByText('Your session has ended')
-  await signIn(page, await gateway.addUser())
-  await expect(page).toHaveURL('/home')
+  // The home page would ask for the list of requests itself.
+  await signIn(page, await gateway.addUser(), '/faq')
+  await expect(page.getByRole('link', { name: 'Getting here' })).toBeVisible()
   await gateway.script({ call: refresh, status: 400 })
   await gateway.script({ call: 'GET /v2/servicerequest/list', status: 401 })
   await goTo(page, path)
@@ -130,8 +131,8 @@ test('Where the sign-in of another has ended, people start at home, unless they 
   await submitLogin(page, await gateway.addUser())
   await expect(page).toHaveURL('/home')
 
-  // The home page must not be the one whose renewal is refused.
-  await page.waitForLoadState('networkidle')
+  // Without the app, so that no other page has its renewal refused.
+  await page.goto('/staticwebapp.config.json')
   await gateway.script({ call: refresh, status: 400 })
   await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
   await page.goto(path)
