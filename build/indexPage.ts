@@ -5,14 +5,13 @@ import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
 import { readHex } from '../src/helpers/theme/colors.ts'
 import { getThemeVariables } from '../src/helpers/theme/getThemeVariables.ts'
 import { digest } from './digest.ts'
+import { getOrigins } from './getOrigins.ts'
 
 const settingsElement = /(<script type="application\/json" id="settings">).*?(<\/script>)/s
 const appTitle = /(<meta name="apple-mobile-web-app-title" content=").*?(")/
 
-const backEnd = /(<link rel="preconnect" href=").*?(")/
-
 /** Browsers connect to none that is empty. */
-const getOrigin = (address: string) => (URL.canParse(address) ? new URL(address).origin : '')
+const backEnd = /(<link rel="preconnect" href=").*?(")/
 
 const palette = /(<style id="palette">).*?(<\/style>)/s
 
@@ -37,7 +36,7 @@ export const withSettings = (page: string, settings: Settings) => {
   const put = (value: string) => (_: string, start: string, end: string) => start + value + end
   return page
     .replace(settingsElement, put(json))
-    .replace(backEnd, put(getOrigin(API_HOST)))
+    .replace(backEnd, put(getOrigins(API_HOST)[0] ?? ''))
     .replace(palette, put(getPalette(APP_NAME)))
     .replace(/(<title>).*?(<\/title>)/, put(APP_NAME))
     .replace(appTitle, put(APP_NAME))

@@ -1,12 +1,9 @@
 import { createHash } from 'node:crypto'
 import type { Settings } from '../src/helpers/settings/defaultSettings.ts'
+import { getOrigins } from './getOrigins.ts'
 
 const fonts = ['https://fonts.googleapis.com', 'https://fonts.gstatic.com']
 const telemetry = ['https://dc.services.visualstudio.com', 'https://js.monitor.azure.com']
-
-/** The hosts of addresses among the settings; one that isn't set, or is a path, names none. */
-const getOrigins = (...addresses: string[]) =>
-  addresses.filter(address => URL.canParse(address)).map(address => new URL(address).origin)
 
 const hashScripts = (page: string) =>
   Array.from(page.matchAll(/<script>(.*?)<\/script>/gs), ([, script = '']) => {

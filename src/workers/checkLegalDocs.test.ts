@@ -14,6 +14,7 @@ beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
   vi.spyOn(window, 'postMessage').mockReturnValue()
 })
+
 test('documents that nobody has read yet, or not for a day, are due at once', () => {
   schedule()
   schedule(ago(day + 1))

@@ -28,6 +28,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'log').mockReturnValue()
   vi.useFakeTimers({ toFake: ['Date'] })
 })
+
 test('keeps what may be kept for two minutes, for one user and language', async () => {
   await Promise.all([news, faq, `${base}/v2/user/context`, `${base}/v2/content/deeper`].map(keep))
   expect(await find(news)).toEqual({ url: news })

@@ -5,6 +5,7 @@ import type { AppDispatch } from '@/helpers/store/types'
 import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { createResponseHandler } from './createResponseHandler'
 import { fetchUpToDate } from './fetchUpToDate'
+import { isRefusal } from './isRefusal'
 import { tellProgress } from './tellProgress'
 import type { ApiActionConfig, ApiRequest, ApiResult, CallAction } from './types'
 import { unanswered } from './unanswered'
@@ -20,7 +21,7 @@ const sayIfUnclear = <Data>(
   { method, deed }: ApiRequest,
   status = 0,
 ): ApiResult<Data> => {
-  const isRefused = status >= 400 && status < 500 && !(deed && unanswered.has(deed))
+  const isRefused = isRefusal({ responseStatus: status }) && !(deed && unanswered.has(deed))
   return result.ok || isRefused || isRead(method) ? result : { ...result, mayHaveArrived: true }
 }
 

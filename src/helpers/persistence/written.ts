@@ -1,9 +1,9 @@
-import { storeText } from '@/helpers/persistence/storeText'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
 import { getSlice } from './getSlice'
 import { keptSlices } from './keptSlices'
 import { restoredFor } from './restoredFor'
+import { storeText } from './storeText'
 
 interface Written {
   contactId: string

@@ -8,6 +8,7 @@ beforeEach(() => {
   vi.useFakeTimers({ now: 1_700_000_000_000 })
   localStorage.clear()
 })
+
 test.for<[what: string, length: number, exp: number | undefined]>([
   ['of 4000 characters is stored', 4000, 1_800_000_000],
   ['of 4001 characters signs out', 4001, 1_800_000_000],

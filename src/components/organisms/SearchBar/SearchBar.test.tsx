@@ -25,6 +25,7 @@ beforeEach(async () => {
   handleChange.mockClear()
   await browser.viewport(375, 667)
 })
+
 test('shows each key at once and reports when the user pauses', async () => {
   vi.useFakeTimers()
   const page = await render(<Page />)

@@ -1,4 +1,5 @@
 import type { AppAction } from '@/helpers/store/types'
+
 /** For a language that somebody has chosen. */
 export const applyLanguage = (code: string): AppAction => ({
   type: 'APPLY_LANGUAGE',

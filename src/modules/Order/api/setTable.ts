@@ -1,4 +1,5 @@
 import type { AppAction } from '@/helpers/store/types'
+
 export interface TableSet {
   type: 'TABLE_SET'
   tableNumber?: string

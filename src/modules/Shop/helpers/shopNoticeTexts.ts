@@ -2,7 +2,6 @@ import { ShopNotice } from '../types/ShopNotice'
 
 export const shopNoticeTexts = {
   [ShopNotice.UNKNOWN]: 'Ref: Outcome is unknown',
-  [ShopNotice.NO_ROOM]: 'Ref: No room',
   [ShopNotice.AWAITED]: 'Ref: Payment is checked',
   [ShopNotice.NOT_SENT]: 'Ref: Order was cut off',
   [ShopNotice.PAID_IN_VAIN]: 'Ref: Paid in vain',

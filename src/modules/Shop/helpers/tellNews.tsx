@@ -4,6 +4,7 @@ import { showToast } from '@/components/molecules/Toast/showToast'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { OrderStage } from '@/helpers/orders/OpenOrder'
+import { tellNoRoom } from '@/modules/Core/context/tellNoRoom'
 import { pagePaths } from '../config'
 import { withLang } from '../context/withLang'
 import type { SubCart } from '../types/ShopCart'
@@ -45,6 +46,7 @@ export const tellNews = (news: ShopNotice, order?: SentShopOrder) => {
     if (isAtCart) return appHistory.replace(pagePaths.OrderSuccess, { news })
     return showToast('success', <Confirmed />, CheckIcon, { autoClose: secondsToRead * 1000 })
   }
+  if (news === ShopNotice.NO_ROOM) return tellNoRoom()
   if (isAtCart && endings.includes(news)) return appHistory.replace(pagePaths.OrderFailed, { news })
   // The kitchen may still take what it got, only later than usual.
   const text = news === ShopNotice.NOT_SENT && order?.stage ? ShopNotice.UNKNOWN : news

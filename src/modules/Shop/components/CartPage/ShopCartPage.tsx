@@ -74,17 +74,17 @@ const View = ({
   const { data: places, hasFailed: havePlacesFailed } = pickup.places
   const hasPickup = places !== undefined && pickup.choice.slotId !== undefined
   const total = price?.total ?? sending?.total
+  const shown =
+    total !== undefined && hasPickup && count > 0 ? { subCart: current, total } : undefined
   const submitButtons = getSubmitButtons({
-    isReady: total !== undefined && hasPickup && count > 0,
+    isReady: shown !== undefined,
     count,
     total: total === undefined ? undefined : getPrice(total, languageCode, currency),
     sending,
     canPayOnline,
     canPayOnPickup,
     onPress: paymentOnPickup => {
-      if (total !== undefined && hasPickup && count > 0) {
-        submit({ subCart: current, total, paymentOnPickup })
-      }
+      if (shown) submit({ ...shown, paymentOnPickup })
       // Before they are there, nobody could choose one.
       else if (!hasPickup && (places || havePlacesFailed)) setIsPickupMissing(true)
     },
