@@ -56,7 +56,8 @@ export const PasswordInput = <Values extends FieldValues, Name extends FieldPath
           rules={passwordRules}
           value={field.value}
           label={labelFunc}
-          triggerValidation={fieldState.isDirty}
+          // A password may be there from an earlier try.
+          triggerValidation={fieldState.isDirty || Boolean(field.value)}
         />
       )}
     </>

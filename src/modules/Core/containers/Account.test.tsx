@@ -182,6 +182,7 @@ test('a password that the back end does not take is still there for another atte
   await expectPath('/account/password_change/failure')
   await button('Change password').click()
   await expect.element(page.getByLabelText('Your old password')).toHaveValue('Welcome-1')
+  expect(page.getByText('Correct input icon').elements()).toHaveLength(4)
   await button('Change password').click()
   await expectPath('/account/password_change/success')
   expect(getCalls().map(({ body }) => body)).toEqual(

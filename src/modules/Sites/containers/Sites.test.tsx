@@ -1,7 +1,8 @@
 import { keys } from 'idb-keyval'
 import { afterEach, expect, test, vi } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
+import { checkCameraAccess } from '@/components/organisms/QrCodeReader/checkCameraAccess'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -96,6 +97,29 @@ test('the camera waits for the answer that there is no site', async () => {
   expect(scanner.query()).toBeNull()
   held.send(Response.json({ sites: [] }))
   await expect.element(scanner).toBeVisible()
+})
+
+test('the camera stays away when the site of a code could not be joined', async () => {
+  locate(false)
+  const held = holdAnswer()
+  fakeBackEnd({
+    [getSites]: json({ sites: [] }),
+    'GET /v4/registrations/codes': json({ site: hospital }),
+    'POST /v4/users/activesite': held.answer,
+  })
+  await openModule(Sites, '/sites')
+  const scanner = page.getByRole('dialog', { name: 'Add site with QR Scanner' })
+  await expect.element(scanner).toBeVisible()
+  await userEvent.keyboard('{Escape}')
+  const add = page.getByRole('button', { name: 'Add site with code' })
+  await add.click()
+  await page.getByLabelText('Enter site code').fill('saltmarsh')
+  await page.getByRole('button', { name: 'Validate' }).click()
+  await expect.element(add).not.toBeInTheDocument()
+  held.send(new Response(null, { status: 403 }))
+  await expect.element(add).toBeVisible()
+  await vi.waitFor(checkCameraAccess)
+  expect(scanner.query()).toBeNull()
 })
 
 test('a page for a site that the user may not choose leads to the others', async () => {

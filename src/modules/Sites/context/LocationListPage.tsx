@@ -106,7 +106,8 @@ const View = ({
           <SiteCodeScanner
             siteCode={siteCode}
             codeLabel={codeLabel}
-            isScanOpen={sites.data?.length === 0}
+            // Where a found site could not be joined, the camera would cover the reason.
+            isScanOpen={sites.data?.length === 0 && !siteCode.isSiteCodeFound}
           />
           <SiteCodeDialog siteCode={siteCode} codeLabel={codeLabel} />
         </ActionsBar>

@@ -17,16 +17,19 @@ const toError = (status: number | undefined) => {
 export const useSiteCode = (onFound: (site: SiteCodeMatch['site']) => void) => {
   const dispatch = useDispatch<AppDispatch>()
   const [siteCodeError, setSiteCodeError] = useState<CodeErrors>()
+  const [isSiteCodeFound, setIsFound] = useState(false)
   const isSiteCodeLocked = useRunning(getSiteByCode).length > 0
 
   const lookUp = async (code: string) => {
     const { ok, responseStatus, responseData } = await dispatch(getSiteByCode({ code }))
+    setIsFound(ok === true)
     if (ok && responseData) return responseData.site
     setSiteCodeError(toError(responseStatus))
   }
 
   return {
     isSiteCodeLocked,
+    isSiteCodeFound,
     siteCodeError,
     handleCodeError: setSiteCodeError,
     onValidateSiteCode: async (code: string, closeModal: () => void) => {
