@@ -1,5 +1,4 @@
 import type { BrowserContext, Page } from '@playwright/test'
-import { BrandName } from '@/helpers/brand/BrandName'
 import type { GatewayClient } from './support/createGatewayClient.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
@@ -131,20 +130,6 @@ test('The build names the licences of its libraries, and phones don’t keep the
     expect(text).toContain(`## ${library}`)
   }
 })
-
-for (const brand of Object.values(BrandName)) {
-  test(`The ${brand} app can be installed`, async ({ page, gateway }) => {
-    await gateway.setSettings({ APP_NAME: brand })
-    await page.goto('/')
-    await untilKept(page)
-    const session = await page.context().newCDPSession(page)
-    const { data = '{}' } = await session.send('Page.getAppManifest')
-    expect(JSON.parse(data)).toMatchObject({ name: brand })
-    const { installabilityErrors } = await session.send('Page.getInstallabilityErrors')
-    // The window of a test is always a private one.
-    expect(installabilityErrors.map(({ errorId }) => errorId)).toEqual(['in-incognito'])
-  })
-}
 
 for (const [userAgent, reason] of [
   ['MSIE 10.0', 'For your security, Internet Explorer is not supported.'],

@@ -1,6 +1,5 @@
 import { type BrowserContext, chromium, type Page } from 'playwright'
 import { chromiumOptions } from '../build/chromiumOptions.ts'
-import { findChromium } from '../build/findChromium.ts'
 import { installChromium } from '../build/installChromium.ts'
 import { submitLogin } from '../e2e/support/submitLogin.ts'
 import { sampleUser } from '../gateway/sampleUsers.ts'
@@ -16,7 +15,6 @@ if (!installChromium())
 const app = await serveBuild()
 const browser = await chromium.launch({
   ...chromiumOptions,
-  executablePath: findChromium(),
   // A browser that is watched looks up the line of every error that is made, and React makes some
   // when it loads. Without this, it parses the whole script once more for that, as on no phone.
   args: [...chromiumOptions.args, '--js-flags=--no-enable-lazy-source-positions'],

@@ -139,6 +139,16 @@ export const createCheckout = <Order extends OpenOrder>(cart: Cart<Order>) => {
     cart.tell(hasFailed ? CheckoutNotice.FAILED : CheckoutNotice.UNKNOWN, order)
   }
 
+  /** Gives whether the back end has said what became of an order. */
+  const settleOne = async (order: Order): Promise<boolean> => {
+    const outcome = await findOutcomeOf(order, isAwaited(order))
+    if (!outcome) return false
+    hear(order, outcome)
+    const now = find(order.trackingId)
+    // It was paid, and nobody knew: the check of a payment mostly takes seconds.
+    return now && isAwaited(now) && !isAwaited(order) ? settleOne(now) : true
+  }
+
   const settle = createSaver(cart.turn, async (): Promise<ApiResult<undefined>> => {
     const interrupted = cart.getOrders().find(({ isChecked, stage }) => isChecked && !stage)
     release()
@@ -146,11 +156,7 @@ export const createCheckout = <Order extends OpenOrder>(cart: Cart<Order>) => {
     let ok = true
     // Also what is given up in the end is asked about once more: it may only be late.
     const wasAwaited = cart.getOrders().some(isAwaited)
-    for (const order of getSent()) {
-      const outcome = await findOutcomeOf(order, isAwaited(order))
-      if (outcome) hear(order, outcome)
-      else ok = false
-    }
+    for (const order of getSent()) ok = (await settleOne(order)) && ok
     if (wasAwaited || cart.getOrders().some(isAwaited)) askAgain()
     return { ok }
   })

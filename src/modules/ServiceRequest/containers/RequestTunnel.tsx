@@ -28,15 +28,21 @@ interface RequestTunnelProps {
   renderLocate?: (goToNext: GoToNext) => ReactNode
 }
 
+/** While the app is developed, React runs each effect twice: only one of them moves. */
+const moveOnce = (move: () => void) => {
+  const timer = setTimeout(move)
+  return () => clearTimeout(timer)
+}
+
 /** For a step that has nothing to show yet, or no longer. */
 const StepBack = ({ path }: { path: string }) => {
-  useEffect(() => appHistory.returnTo(path), [path])
+  useEffect(() => moveOnce(() => appHistory.returnTo(path)), [path])
   return null
 }
 
 /** Takes the place of all steps: "back" would lead from each of them to the same page again. */
 const Outcome = ({ of, path }: { of: string; path: string }) => {
-  useEffect(() => appHistory.replaceBelow(of, path), [of, path])
+  useEffect(() => moveOnce(() => appHistory.replaceBelow(of, path)), [of, path])
   return null
 }
 

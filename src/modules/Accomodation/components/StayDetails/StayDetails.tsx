@@ -73,10 +73,10 @@ const Details = ({ stay, onRetry, isRunning, onRun, label, languageCode }: Detai
           : undefined
       }
     >
-      <Card>
+      <Card className={onRetry ? 'mb-M' : undefined}>
         <List items={rows} />
       </Card>
-      {onRetry && <RetryNotification inheritStyle="mt-M" onRetry={onRetry} />}
+      {onRetry && <RetryNotification onRetry={onRetry} />}
       {actions
         .filter(({ msgCode }) => msgCode)
         .map(action => (
