@@ -47,9 +47,10 @@ export const answerCall = async (world: World, received: Received) => {
     const script = takeScript(world, route.call)
     if (script.delay) await wait(script.delay)
     if (script.late) {
-      wait(script.late)
+      const lateCall = wait(script.late)
         .then(carryOut)
         .catch(error => noteFault(world, received, error))
+      world.lateCalls.push(lateCall)
     }
     if (script.status) return reply(script.status, script.body)
     if (script.cut || script.late) return undefined

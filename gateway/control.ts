@@ -73,8 +73,10 @@ export const control = (
     'PUT order': () => changeOrder(world, body),
     'POST users': () => addUser(world, body),
     'POST scripts': () => addScript(world, body),
+    // Whoever looks at the result has to see that of the late calls, too.
     'DELETE scripts': () => {
       world.scripts = []
+      return Promise.all(world.lateCalls.splice(0))
     },
     'DELETE world': () => worlds.delete(world.name),
   }

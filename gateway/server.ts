@@ -95,7 +95,7 @@ export const createGateway = async (port = 0) => {
       return sendPage(response, { html: createConsentPage(world, received) })
     }
     if (root === '_gateway') {
-      return send(response, reply(200, control(worlds, world, `${method} ${name}`, text)))
+      return send(response, reply(200, await control(worlds, world, `${method} ${name}`, text)))
     }
     if (method === 'OPTIONS') return send(response, reply(204), answerPreflight(received))
     const given = await answerCall(world, received)

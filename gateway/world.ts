@@ -57,6 +57,8 @@ export interface World {
   /** What callers did wrong. */
   faults: { world: string; call: string; reason: string }[]
   scripts: Script[]
+  /** Calls that were given up, and will be carried out all the same. */
+  lateCalls: Promise<unknown>[]
   /** The last one that each address gave by itself. */
   answers: Map<string, Reply>
   mails: Mail[]
@@ -84,6 +86,7 @@ export const createWorld = (name: string): World => ({
   calls: [],
   faults: [],
   scripts: [],
+  lateCalls: [],
   answers: new Map(),
   mails: [],
   settings: {},

@@ -1,12 +1,11 @@
-import { custom } from 'valibot'
-import { listOf } from '@/helpers/answers/listOf'
+import { check, pipe, string } from 'valibot'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { readOnce } from '@/helpers/fetch/readOnce'
+import { readText } from '@/helpers/fetch/readText'
+import { findMenus } from '../helpers/readMenus'
 import { mockResponse } from '../mockResponse'
 import type { MenuType } from '../types/MenuType'
-import { OrderMenu } from '../types/OrderMenu'
 
 interface MenusRequest {
   siteId: string
@@ -16,7 +15,7 @@ interface MenusRequest {
   menuType?: MenuType
 }
 
-export const getMenus = createApiAction<MenusRequest, OrderMenu[]>({
+export const getMenus = createApiAction<MenusRequest, string>({
   argConfig: {
     siteId: { toQueryString: true },
     date: { toQueryString: true },
@@ -24,8 +23,11 @@ export const getMenus = createApiAction<MenusRequest, OrderMenu[]>({
     menuType: { toQueryString: true },
   },
   preRequest: foodOrderingApi('GET', '/v1/menu'),
-  readAnswer: readOnce(listOf(OrderMenu)),
-  answer: custom<OrderMenu[]>(Array.isArray),
+  readAnswer: readText,
+  answer: pipe(
+    string(),
+    check(text => findMenus(text) !== undefined),
+  ),
   then: {
     200: (menus, dispatch, { siteId, date, menuType }) =>
       dispatch({ type: 'FACILITY_MENUS_FETCHING_FINISHED', siteId, date, menuType, menus }),

@@ -7,6 +7,7 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { setSiteChanged } from '../actions/siteChange'
 import { menuModulePath, modulePath } from '../config'
+import { readMenus } from '../helpers/readMenus'
 import { ModuleContext } from '../types/ModuleContext'
 import type { MenuAddress } from './useMenu'
 import { useModuleContext } from './useModuleContext'
@@ -23,7 +24,7 @@ export const MissingMenuContainer = ({ facilityId, menuId, date }: MenuAddress) 
       day =>
         day.siteId !== siteId &&
         day.date === date &&
-        day.menus.some(menu => menu.id === menuId && menu.facilityId === facilityId),
+        readMenus(day.menus).some(menu => menu.id === menuId && menu.facilityId === facilityId),
     ),
   )
   const path = useModuleContext() === ModuleContext.MENU ? menuModulePath : modulePath

@@ -51,9 +51,7 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   ).isActive
   const card = useFetch(downloadMenu, { siteId, menuId }, hasMenuCard)
 
-  const isRead = useSelector(
-    ({ Order }: RootState) => menu.data && isMenuRead(Order?.menus ?? [], menu.data),
-  )
+  const isRead = useSelector(({ Order }: RootState) => menu.data && isMenuRead(Order, menu.data))
   // An article may be new to the menu that was known before.
   const canScan =
     isRead && menu.data?.isOrderable && menu.data.isScanAndGo && (!barcode || isAnswered)

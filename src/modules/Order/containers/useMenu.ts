@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { readMenus } from '../helpers/readMenus'
 import type { OrderMenu } from '../types/OrderMenu'
 import { useMenus } from './useMenus'
 import { useMenuType } from './useMenuType'
@@ -26,10 +27,14 @@ export const useMenu = (
   const siteId = useSiteId()
   const menuType = useMenuType()
   const days = useSelector(({ Order }: RootState) => Order?.menus)
+  const readings = useSelector(({ Order }: RootState) => Order?.menuReadings)
   const known = days?.filter(day => day.siteId === siteId && day.date === date) ?? []
   const isNamed = (menu: OrderMenu) => menu.id === menuId && menu.facilityId === facilityId
-  const wasJustRead = known.some(
-    ({ readAt = 0, menus }) => Date.now() - readAt < tenMinutes && menus.some(isNamed),
+  const wasJustRead = readings?.some(
+    ({ readAt, menus }) =>
+      Date.now() - readAt < tenMinutes &&
+      known.some(day => day.menus === menus) &&
+      readMenus(menus).some(isNamed),
   )
 
   const isWanted = isReadAnew || !wasJustRead
@@ -44,6 +49,6 @@ export const useMenu = (
   }, [dispatch, hasFailed, siteId, date])
 
   // Until the answer comes, what was asked for another reason will do.
-  const data = (isAnswered ? menus : known.flatMap(day => day.menus))?.find(isNamed)
+  const data = (isAnswered ? menus : known.flatMap(day => readMenus(day.menus)))?.find(isNamed)
   return { menu: { data, hasFailed, onRetry }, isAnswered: isAnswered || !isWanted }
 }

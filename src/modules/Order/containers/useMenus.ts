@@ -3,6 +3,7 @@ import { useSiteId } from '@/helpers/core/useSiteId'
 import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
 import { getMenus } from '../actions/getMenus'
+import { readMenus } from '../helpers/readMenus'
 import type { MenuType } from '../types/MenuType'
 
 interface MenusOfDay {
@@ -20,5 +21,6 @@ export const useMenus = ({ date, menuType }: MenusOfDay, isWanted = true) => {
     ),
   )
   const args = { siteId, date, menuType }
-  return useKnown(getMenus, args, known?.menus, isWanted && siteId !== '')
+  const { data, ...fetching } = useKnown(getMenus, args, known?.menus, isWanted && siteId !== '')
+  return { ...fetching, data: data === undefined ? undefined : readMenus(data) }
 }

@@ -1,6 +1,7 @@
 import type { OrderMenu } from '../types/OrderMenu'
-import type { MenusOfDay } from '../types/OrderState'
+import type { OrderState } from '../types/OrderState'
+import { readMenus } from './readMenus'
 
 /** Whether the restaurant has said so itself, and not only what the device has kept. */
-export const isMenuRead = (days: MenusOfDay[], menu: OrderMenu) =>
-  days.some(({ readAt, menus }) => readAt !== undefined && menus.includes(menu))
+export const isMenuRead = (state: OrderState | undefined, menu: OrderMenu) =>
+  state?.menuReadings.some(({ menus }) => readMenus(menus).includes(menu)) ?? false

@@ -1,9 +1,7 @@
-import { parse } from 'valibot'
 import { expect, test } from 'vitest'
 import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import type { OrderAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
-import { OrderMenu } from '../types/OrderMenu'
 import type { OrderState } from '../types/OrderState'
 import { buildLastOrder } from './buildLastOrder'
 import { orderReducer } from './orderReducer'
@@ -140,19 +138,19 @@ test('dishes in the cart cost what the menu says now, with what was chosen', () 
     modifiers: [{ id: 1, modifierItems: [option] }],
   }
   const items = [{ menuItemId: 1, productPortions: [portion] }]
-  const menu = parse(OrderMenu, {
+  const menu = {
     id: 7,
     facilityId: 'ponton',
     date: '2023-02-10',
     dayParts: [{ name: 'Lunch', sections: [{ name: 'Salads', items }] }],
-  })
+  }
   const values = [{ valueId: 2, quantity: 2, price: 1, isFirstSelected: true }]
   const salad = { ...line('a'), modifiers: [{ modifierId: 1, values }] }
   const read: OrderAction = {
     type: 'FACILITY_MENUS_FETCHING_FINISHED',
     siteId: 'campus',
     date: '2023-02-10',
-    menus: [menu],
+    menus: JSON.stringify([menu]),
   }
   const orderDraft = { ...draft, pricedContent: 'before' }
   const state = reduce(

@@ -1,20 +1,18 @@
-import equal from 'fast-deep-equal'
 import type { OrderAction } from '../types/OrderAction'
-import type { MenusOfDay, OrderState } from '../types/OrderState'
+import type { OrderState } from '../types/OrderState'
 import { adoptSubmission } from './adoptSubmission'
 import { cartReducer } from './cartReducer'
 import { openOrdersReducer } from './openOrdersReducer'
 import { renewCart } from './renewCart'
 import { renewSentOrder } from './renewSentOrder'
-import { repriceCart } from './repriceCart'
+import { takeInMenus } from './takeInMenus'
 
-const initialState: OrderState = { menus: [], allergens: {}, hasSiteChanged: false }
-
-/** Enough to go back and forth between two days while the cart belongs to a third. */
-const maxDays = 3
-
-const isSameRequest = (a: MenusOfDay, b: MenusOfDay) =>
-  a.siteId === b.siteId && a.date === b.date && a.menuType === b.menuType
+const initialState: OrderState = {
+  menus: [],
+  menuReadings: [],
+  allergens: {},
+  hasSiteChanged: false,
+}
 
 export const orderReducer = (
   state = initialState,
@@ -23,18 +21,14 @@ export const orderReducer = (
   switch (action.type) {
     case 'FACILITY_MENUS_FETCHING_FINISHED': {
       const { siteId, date, menuType, menus } = action
-      const latest = { siteId, date, menuType, menus, readAt: Date.now() }
-      const known = state.menus.find(day => isSameRequest(day, latest))
-      // A long menu that comes again as it was is not drawn again.
-      if (known && equal(known.menus, menus)) latest.menus = known.menus
-      const others = state.menus.filter(day => day !== known)
-      return repriceCart({ ...state, menus: [latest, ...others].slice(0, maxDays) }, latest)
+      return takeInMenus(state, { siteId, date, menuType, menus })
     }
     case 'MENUS_OUTDATED': {
-      const isOutdated = ({ siteId, date }: MenusOfDay) =>
-        siteId === action.siteId && date === action.date
-      const menus = state.menus.map(day => (isOutdated(day) ? { ...day, readAt: undefined } : day))
-      return { ...state, menus }
+      const outdated = state.menus
+        .filter(({ siteId, date }) => siteId === action.siteId && date === action.date)
+        .map(({ menus }) => menus)
+      const menuReadings = state.menuReadings.filter(({ menus }) => !outdated.includes(menus))
+      return { ...state, menuReadings }
     }
     case 'FETCHED_ALLERGENS':
       return { ...state, allergens: { ...state.allergens, [action.siteId]: action.allergens } }

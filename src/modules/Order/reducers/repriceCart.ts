@@ -3,12 +3,13 @@ import { describeChoice } from '../helpers/cart/describeChoice'
 import { getSentOrder } from '../helpers/cart/getSentOrder'
 import { isCartOfMenu } from '../helpers/cart/isCartOfMenu'
 import { getMenuItems } from '../helpers/getMenuItems'
+import { readMenus } from '../helpers/readMenus'
 import type { MenusOfDay, OrderState } from '../types/OrderState'
 
 /** The back end charges what the menu says now, so the lines of the cart say the same. */
 export const repriceCart = (state: OrderState, { siteId, menus }: MenusOfDay): OrderState => {
   const { cart, draft } = state
-  const menu = cart && menus.find(candidate => isCartOfMenu(cart, candidate))
+  const menu = cart && readMenus(menus).find(candidate => isCartOfMenu(cart, candidate))
   // What is on its way to the kitchen stays as it was sent.
   if (!menu || cart.siteId !== siteId || getSentOrder(state)) return state
   const dishes = getMenuItems(menu)

@@ -4,9 +4,12 @@ import {
   type InferOutput,
   number,
   object,
+  optional,
+  parse,
   pipe,
   string,
   transform,
+  unknown,
 } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { plainText } from '@/helpers/answers/plainText'
@@ -17,7 +20,19 @@ import { DeliveryOptionType } from './DeliveryOptionType'
 import { OrderMenuItem } from './OrderMenuItem'
 
 const flag = fallback(boolean(), false)
-const items = fallback(listOf(OrderMenuItem), [])
+const Dishes = fallback(listOf(OrderMenuItem), [])
+
+/** Reads dishes when somebody looks at them: a site may have thousands, of which few are shown. */
+const withDishes = <Part extends { items?: unknown }>({ items, ...part }: Part) => {
+  let dishes: InferOutput<typeof Dishes> | undefined
+  return {
+    ...part,
+    get items() {
+      dishes ??= parse(Dishes, items)
+      return dishes
+    },
+  }
+}
 
 export const FulfillmentType = object({
   id: number(),
@@ -26,11 +41,16 @@ export const FulfillmentType = object({
 })
 export type FulfillmentType = InferOutput<typeof FulfillmentType>
 
-const OrderMenuSection = object({
-  name: plainText,
-  subSections: fallback(listOf(object({ name: plainText, items })), []),
-  items,
-})
+const items = optional(unknown())
+const OrderMenuSubSection = pipe(object({ name: plainText, items }), transform(withDishes))
+const OrderMenuSection = pipe(
+  object({
+    name: plainText,
+    subSections: fallback(listOf(OrderMenuSubSection), []),
+    items,
+  }),
+  transform(withDishes),
+)
 export type OrderMenuSection = InferOutput<typeof OrderMenuSection>
 
 const OrderMenuDayPart = object({

@@ -5,7 +5,6 @@ import type { MenuType } from './MenuType'
 import type { OpenedOrder } from './OpenedOrder'
 import type { OrderCart } from './OrderCart'
 import type { PricedDraft } from './OrderDraft'
-import type { OrderMenu } from './OrderMenu'
 import type { PendingOrder } from './PendingOrder'
 import type { PlacedOrder } from './PlacedOrder'
 import type { SentOrder } from './SentOrder'
@@ -16,9 +15,15 @@ export interface MenusOfDay {
   date: string
   /** All of them, where none is named. */
   menuType?: MenuType
-  menus: OrderMenu[]
-  /** When the back end has said so, in milliseconds; not what the device has kept, or what could not be read again. */
-  readAt?: number
+  /** As the back end has written them: see `readMenus`. */
+  menus: string
+}
+
+/** When the back end has said so; not what the device has kept, or what could not be read again. */
+interface MenuReading {
+  menus: string
+  /** In milliseconds. */
+  readAt: number
 }
 
 /** "No nuts, I am allergic" is meant for all that one eats there. */
@@ -32,8 +37,10 @@ export interface KitchenNote {
  * for a pickup, stays with the page: an answer can't be taken for that to another question.
  */
 export interface OrderState {
-  /** The last days that were asked for, the latest answer first. */
+  /** The last days that were asked for. */
   menus: MenusOfDay[]
+  /** The latest first. */
+  menuReadings: MenuReading[]
   /** By site. */
   allergens: Record<string, OrderAllergen[]>
   cart?: OrderCart

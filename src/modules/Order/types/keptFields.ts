@@ -11,7 +11,6 @@ import { MenuType } from './MenuType'
 import { OpenedOrder } from './OpenedOrder'
 import { OrderCart } from './OrderCart'
 import { PricedDraft } from './OrderDraft'
-import { OrderMenu } from './OrderMenu'
 import type { OrderState } from './OrderState'
 import { PendingOrder } from './PendingOrder'
 import { PlacedOrder } from './PlacedOrder'
@@ -21,7 +20,7 @@ const MenusOfDay = object({
   siteId: string(),
   date: string(),
   menuType: maybe(picklist(Object.values(MenuType))),
-  menus: listOf(OrderMenu),
+  menus: string(),
 })
 
 const KitchenNote = object({ facilityId: string(), instructions: string() })

@@ -1,6 +1,7 @@
 import type { AsyncAction } from '@/helpers/store/types'
 import { getUnavailableCartItemId } from '../../helpers/cart/getUnavailableCartItemId'
 import { hasLostOption } from '../../helpers/cart/hasLostOption'
+import { readMenus } from '../../helpers/readMenus'
 import { CartNotice } from '../../types/CartNotice'
 import { getMenus } from '../getMenus'
 import type { CartCheck } from './CartCheck'
@@ -14,7 +15,7 @@ export const checkMenu = (): AsyncAction<CartCheck> => async (dispatch, getState
     getMenus({ siteId, date, useCache: false }),
   )
   if (!ok) return { ok: false, responseStatus }
-  const menu = responseData?.find(
+  const menu = readMenus(responseData ?? '[]').find(
     ({ id, ...other }) => id === menuId && other.facilityId === facilityId,
   )
   if (!menu) return { ok: true, notice: CartNotice.CLOSED }

@@ -26,7 +26,7 @@ export const useCartControl = (menu: OrderMenu) => {
   const { getState } = useStore<RootState>()
   const [asked, setAsked] = useState<{ question: CartQuestion; menuItemId: number }>()
 
-  const isLocked = useSelector(({ Order }: RootState) => !isMenuRead(Order?.menus ?? [], menu))
+  const isLocked = useSelector(({ Order }: RootState) => !isMenuRead(Order, menu))
 
   /** An order that is on its way, or may be, is not changed: the cart says what becomes of it. */
   const isOpen = () => {
