@@ -8,15 +8,9 @@ import { getServingModule } from '@/helpers/modules/getServingModule'
 import { moduleTables } from '@/helpers/modules/moduleTables'
 import { coreServices } from '@/helpers/modules/serviceLists'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'
+import { idleMoment } from '@/helpers/timers/idleMoment'
 import type { SiteService } from '../../types/SiteService'
 import { homePage, pages } from './pages'
-
-const idleMoment = () =>
-  new Promise<void>(resolve => {
-    // Safari has no way to say when it is idle.
-    if ('requestIdleCallback' in window) requestIdleCallback(() => resolve())
-    else setTimeout(resolve, 200)
-  })
 
 const fetchAhead = async (services: SiteService[]) => {
   await firstPaint()
