@@ -4,12 +4,18 @@ import { expect, test } from './support/test.ts'
 
 const hour = 3_600_000
 
+/** What the clocks of a time zone show, as if that were the time in Greenwich. */
+const readClock = (timeZone: string, time: number) =>
+  Date.parse(`${new Date(time).toLocaleString('sv', { timeZone }).replace(' ', 'T')}Z`)
+
 /** An hour on the clocks of a time zone, some days from today there. */
 const getMoment = (timeZone: string, days: number, hours: number) => {
   const now = Math.floor(Date.now() / 1000) * 1000
-  const clock = new Date(`${new Date(now).toLocaleString('sv', { timeZone }).replace(' ', 'T')}Z`)
-  const offset = clock.getTime() - now
-  return new Date(clock.setUTCHours(24 * days + hours, 0, 0, 0) - offset)
+  const clock = readClock(timeZone, now)
+  const wanted = new Date(clock).setUTCHours(24 * days + hours, 0, 0, 0)
+  const moment = now + wanted - clock
+  // The clocks may be changed in between.
+  return new Date(moment + wanted - readClock(timeZone, moment))
 }
 
 const toText = (date: Date) => date.toISOString().replace('.000', '')

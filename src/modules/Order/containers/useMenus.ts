@@ -20,7 +20,6 @@ export const useMenus = ({ date, menuType }: MenusOfDay, isWanted = true) => {
       day => day.siteId === siteId && day.date === date && day.menuType === menuType,
     ),
   )
-  const args = { siteId, date, menuType }
-  const { data, ...fetching } = useKnown(getMenus, args, known?.menus, isWanted && siteId !== '')
-  return { ...fetching, data: data === undefined ? undefined : readMenus(data) }
+  const menus = known && readMenus(known.menus)
+  return useKnown(getMenus, { siteId, date, menuType }, menus, isWanted && siteId !== '')
 }

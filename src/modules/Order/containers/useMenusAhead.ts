@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useSelector } from 'react-redux'
+import { formatDay } from '@/helpers/dates/formatDay'
 import type { RootState } from '@/helpers/store/types'
 import { idleMoment } from '@/helpers/timers/idleMoment'
 import { readMenus } from '../helpers/readMenus'
@@ -8,6 +9,9 @@ import { readMenus } from '../helpers/readMenus'
 export const useMenusAhead = () => {
   const days = useSelector(({ Order }: RootState) => Order?.menus)
   useEffect(() => {
-    for (const { menus } of days ?? []) idleMoment().then(() => readMenus(menus))
+    const today = formatDay(new Date())
+    for (const { date, menus } of days ?? []) {
+      if (date === today) idleMoment().then(() => readMenus(menus))
+    }
   }, [days])
 }

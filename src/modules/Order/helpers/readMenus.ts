@@ -3,7 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { OrderMenu } from '../types/OrderMenu'
 
 /** Those of the state, and what has just come. */
-const maxTexts = 6
+const maxTexts = 4
 
 let known: { text: string; menus?: OrderMenu[] }[] = []
 
