@@ -98,6 +98,28 @@ for (const cart of [foodCart, shopCart]) {
     await expect(notice).toBeVisible({ timeout: 15_000 })
   })
 
+  test(`Whoever has paid for ${name}, closed the page and logged out is told at the next login`, async ({
+    page,
+    context,
+    gateway,
+  }) => {
+    const user = await openMenu(page, gateway, cart)
+    await goToPayment(page, cart)
+    // As its form does, but without the way back to the app.
+    await page.evaluate(async total => {
+      const body = new URLSearchParams({ total, outcome: 'Complete' })
+      await fetch(location.href, { method: 'POST', body, redirect: 'manual' })
+    }, price)
+    await page.close()
+    const next = await context.newPage()
+    await next.goto('/logout')
+    await press(next, 'Log out')
+    await signIn(next, user, '/account')
+    const notice = next.getByRole('alert').filter({ hasText: cart.confirmed })
+    await expect(notice).toBeVisible({ timeout: 15_000 })
+    expect(await getPaid(gateway, user)).toEqual([Number(price)])
+  })
+
   test(`Whoever has paid for an order that is turned down hears of it, and can order ${name} again`, async ({
     page,
     gateway,

@@ -36,6 +36,35 @@ const forgetAnswers = async (spared?: string) => {
   if (carts.length > 0) await setMany(carts, localState)
 }
 
+/** Enough to ask about an order, without what was ordered. */
+const openOrderFields = {
+  trackingId: true,
+  orderId: true,
+  siteId: true,
+  menuId: true,
+  date: true,
+  stage: true,
+  isGivenUp: true,
+  isDeclined: true,
+} as const
+
+/**
+ * Leaves only the orders that may have been paid: their user hears of them at the next login, and pays
+ * none twice. Another user's login removes these, too.
+ */
+const forgetUser = async () => {
+  const orders: [string, ModuleEntry][] = []
+  await removeEntries((_, key, { data, ...entry }) => {
+    const open = readOwnKey(key) ? data?.openOrders : undefined
+    const sent = Array.isArray(open) ? open.filter(({ stage }) => stage) : []
+    const openOrders = sent.map(order => pickFields(order, openOrderFields))
+    if (sent.length > 0)
+      orders.push([key, { version: '', userId: null, ...entry, data: { openOrders } }])
+    return true
+  })
+  if (orders.length > 0) await setMany(orders, localState)
+}
+
 /** In another window, another user may have signed in since: nothing of theirs is mixed in. */
 const change = (changes: ModuleEntry, kept?: ModuleEntry): ModuleEntry => {
   const isSame = kept?.userId === changes.userId && kept.version === changes.version
@@ -46,7 +75,7 @@ const apply = (message: PersistenceMessage) => {
   if (message.type === 'LOGGED_IN') {
     return removeEntries(owner => owner !== message.info.userId)
   }
-  if (message.type === 'LOGOUT') return removeEntries(() => true)
+  if (message.type === 'LOGOUT') return forgetUser()
   if (message.type === 'SESSION_ENDED') return forgetAnswers()
   if (message.type === 'SLICE_CHANGED') {
     const { key, val } = message.info

@@ -43,7 +43,8 @@ export const tellNews = (news: OrderNews | CheckoutNotice | CartNotice, order?: 
     case OrderNews.PLACED:
       // The cart may have shown it already.
       if (appHistory.location.pathname === pagePaths.OrderSuccess) return
-      if (isAtCart()) appHistory.push(pagePaths.OrderSuccess)
+      // After a logout, the device knows of an order, but not what was in it.
+      if (isAtCart() && (!order || order.summary)) appHistory.push(pagePaths.OrderSuccess)
       else showToast('success', <Confirmed />, CheckCircleFilledIcon, { autoClose: 8000 })
       return
     case OrderNews.REFUSED:

@@ -10,8 +10,9 @@ import type { MenusOfDay, OrderState } from '../types/OrderState'
 export const repriceCart = (state: OrderState, { siteId, menus }: MenusOfDay): OrderState => {
   const { cart, draft } = state
   const menu = cart && readMenus(menus).find(candidate => isCartOfMenu(cart, candidate))
-  // What is on its way to the kitchen stays as it was sent.
-  if (!menu || cart.siteId !== siteId || getSentOrder(state)) return state
+  const sent = getSentOrder(state)
+  // What is on its way to the kitchen stays as it was sent; what is about to leave does so as it is now.
+  if (!menu || cart.siteId !== siteId || (sent && !sent.isChecked)) return state
   const dishes = getMenuItems(menu)
   const menuPortionItems = cart.menuPortionItems.map(line => {
     const dish = dishes.find(({ menuItemId }) => menuItemId === line.menuItemId)

@@ -5,6 +5,7 @@ import { store } from '@/helpers/store/store'
 import { findOpenOrder } from '../helpers/findSentOrder'
 import { findTrouble } from '../helpers/findTrouble'
 import { findUnchanged } from '../helpers/findUnchanged'
+import { getLinesPrice } from '../helpers/getLinesPrice'
 import { getContent } from '../helpers/getSubCarts'
 import { tellTakenTime } from '../helpers/tellNews'
 import type { ShownOrder, SubCart } from '../types/ShopCart'
@@ -57,6 +58,12 @@ export const prepareOrder = async (shown: ShownOrder) => {
   const { orderId } = answer
   return {
     isFree: answer.total === 0,
-    order: { ...createOrder(subCart), orderId, answer, content: getContent(subCart) },
+    order: {
+      ...createOrder(subCart),
+      orderId,
+      answer,
+      content: getContent(subCart),
+      price: getLinesPrice(subCart.items),
+    },
   }
 }

@@ -10,16 +10,21 @@ interface SentOrderProps extends LangProps<'Shop', 'CartPage'> {
   order: SentShopOrder
   subCart: SubCart
   hasWaited: boolean
+  /** Whoever is still here may have to choose another time. */
+  onTried: () => void
 }
 
-const View = ({ order, subCart, hasWaited, label }: SentOrderProps) => (
+const View = ({ order, subCart, hasWaited, onTried, label }: SentOrderProps) => (
   <OrderInProgress
     order={order}
     hasWaited={hasWaited}
     pageTitle={label('Ref: Page title')}
     title={label('Notice')}
     settle={settleOrders}
-    pay={() => orderSubCart({ subCart, total: order.answer?.total ?? 0, paymentOnPickup: false })}
+    pay={async () => {
+      await orderSubCart({ subCart, total: order.answer?.total ?? 0, paymentOnPickup: false })
+      onTried()
+    }}
     giveUp={() => checkout.hear(order, 'given_up')}
   />
 )

@@ -69,7 +69,14 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   const currency = useCurrency()
   if (!current) return <EmptyCart hasEnded={cart.hasEnded} />
   if (sent && !sending) {
-    return <SentOrderContainer order={sent} subCart={current} hasWaited={hasWaited} />
+    return (
+      <SentOrderContainer
+        order={sent}
+        subCart={current}
+        hasWaited={hasWaited}
+        onTried={pickup.places.onRetry}
+      />
+    )
   }
   // Somebody may still pay on a page that was only left.
   const isPaying = findOpenOrder(orders, current)?.stage === OrderStage.PAYING

@@ -73,5 +73,7 @@ export const SentShopOrder = object({
   /** What the back end has taken last: this is what was ordered, and leaves the cart. */
   answer: maybe(DraftAnswer),
   content: maybe(KeptContent),
+  /** What the menu asked for it then. */
+  price: maybe(number()),
 })
 export type SentShopOrder = InferOutput<typeof SentShopOrder>

@@ -19,7 +19,7 @@ import { type Moment, pagePaths } from '../../config'
 import { MenuItemQtySetterContainer } from '../../containers/MenuItemQtySetterContainer'
 import { withLang } from '../../context/withLang'
 import { getFilters } from '../../helpers/getFilters'
-import { getItemPrice } from '../../helpers/getItemPrice'
+import { getLinesPrice } from '../../helpers/getLinesPrice'
 import { getProductPath } from '../../helpers/getProductPath'
 import { isSeller } from '../../helpers/isSeller'
 import type { ShopCart } from '../../types/ShopCart'
@@ -101,7 +101,7 @@ const View = ({
   const ofCategory = items.filter(item => item.category === category)
   const ordered = cart.items.filter(({ qty }) => qty > 0)
   const count = ordered.reduce((sum, { qty }) => sum + qty, 0)
-  const total = ordered.reduce((sum, item) => sum + getItemPrice(item), 0)
+  const total = getLinesPrice(ordered)
 
   return (
     <ListPage
