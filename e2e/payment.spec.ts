@@ -146,6 +146,32 @@ test('Whoever goes back before the payment page has come finds the cart, and goe
   await expectOnePaid(gateway, user)
 })
 
+test('What was paid is confirmed, also when the answer to its last change got lost', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  await goToPayment(page, await gateway.addUser())
+  const other = await context.newPage()
+  await other.goto('/order/cart')
+  await press(other, 'Back to cart')
+  await gateway.script({ call: 'POST /v1/order/draft', lost: true })
+  await press(other, 'Roasted tomato soup - add one')
+  await expect
+    .poll(async () => (await gateway.getCalls('POST /v1/order/draft')).at(-1)?.body)
+    .toMatchObject({
+      menuPortionItems: [{ quantity: 2 }],
+    })
+  await other.close()
+  await pay(page)
+  await expect(page.getByRole('heading', { name: 'Pay 8.40' })).toBeVisible()
+  await pay(page)
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expect(page.getByRole('main')).toContainText('€8.40')
+  await page.goto('/order/cart')
+  await expect(page.getByText('The cart is empty')).toBeVisible()
+})
+
 test('Whoever has paid and closed the page finds the order confirmed at the next visit', async ({
   page,
   context,

@@ -54,13 +54,14 @@ const priced: OrderAction = {
 }
 
 /** Sends the cart as it is then, and has it placed. */
-const send = (cart: OrderCart): OrderAction => ({
+const send = (cart: OrderCart, isChecked?: true): OrderAction => ({
   type: 'OPEN_ORDER_CHANGED',
   order: {
     trackingId: cart.submissionTrackingId,
     siteId: cart.siteId,
     date: cart.date,
     stage: 'sent',
+    isChecked,
     summary: buildLastOrder(draft, cart),
   },
 })
@@ -161,9 +162,12 @@ test('dishes in the cart cost what the menu says now, with what was chosen', () 
   expect(state?.cart?.menuPortionItems.map(({ price }) => price)).toEqual([9, 4])
   // The total has to follow.
   expect(state?.draft?.pricedContent).not.toBe('before')
-  expect(reduce(begin(salad), send(createCart([salad])), read)?.cart?.menuPortionItems).toEqual([
-    salad,
-  ])
+  const getPriceOnceSent = (isChecked?: true) =>
+    reduce(begin(salad), send(createCart([salad]), isChecked), read)?.cart?.menuPortionItems[0]
+      ?.price
+  expect(getPriceOnceSent()).toBe(salad.price)
+  // Before it leaves once more, it is checked as it is now.
+  expect(getPriceOnceSent(true)).toBe(9)
 })
 
 test.for<OrderAction>([

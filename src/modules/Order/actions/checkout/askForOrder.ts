@@ -2,12 +2,14 @@ import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { type OpenOrder, OrderStage } from '@/helpers/orders/OpenOrder'
+import { OrderStage } from '@/helpers/orders/OpenOrder'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { readOutcome } from '@/helpers/orders/readOutcome'
 import { store } from '@/helpers/store/store'
 import { mockResponse } from '../../mockResponse'
 import { PlacedOrder } from '../../types/PlacedOrder'
+import type { SentOrder } from '../../types/SentOrder'
+import { renewSummary } from './renewSummary'
 
 /** Not the call of the history's page: an answer that was asked for earlier would not count. */
 const readPlacedOrders = createApiAction<{ siteId: string }, PlacedOrder[]>({
@@ -35,8 +37,11 @@ export const findPlacedOrder = async (siteId: string, orderId?: number) => {
 }
 
 /** Asks once what has become of the cart's order; nothing when the back end doesn't say. */
-export const askForOrder = async ({ siteId, orderId, stage }: OpenOrder) => {
-  const found = await findPlacedOrder(siteId, orderId)
+export const askForOrder = async (order: SentOrder) => {
+  const found = await findPlacedOrder(order.siteId, order.orderId)
   if (!found) return
-  return found.order ? judge(found.order, stage !== OrderStage.SENT) : DRAFT
+  if (!found.order) return DRAFT
+  const outcome = judge(found.order, order.stage !== OrderStage.SENT)
+  if (outcome === PLACED) renewSummary(order, found.order)
+  return outcome
 }

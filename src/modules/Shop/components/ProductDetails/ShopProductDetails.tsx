@@ -75,8 +75,14 @@ const View = ({
       )
     }
     if (!canOrder) return null
+    // Nothing joins a cart that is being ordered: it says itself what it waits for.
+    if (isLocked) {
+      return (
+        <Button onClick={() => appHistory.push(pagePaths.Cart)}>{label('View in cart')}</Button>
+      )
+    }
     return (
-      <Button look={look} loading={isLocked} onClick={addToCart}>
+      <Button look={look} onClick={addToCart}>
         {[label('Add to cart'), price].filter(Boolean).join(' - ')}
       </Button>
     )
