@@ -46,7 +46,15 @@ test.for<
     const services = names.map(name => ({ name }))
     await openModule(Page, '/order/checkout/4/Complete', { site: 'campus', services })
     await expect.poll(getPath).toBe('/home')
-    const order = { trackingId: 'cart', orderId: 5, siteId: 'campus', date: formatDay(new Date()) }
+    const summary = {
+      orderId: 5,
+      total: 4,
+      promotionName: '',
+      facilityId: 'ponton',
+      orderItems: [],
+    }
+    const date = formatDay(new Date())
+    const order = { trackingId: 'cart', orderId: 5, siteId: 'campus', date, summary }
     if (isKnown) {
       store.dispatch({ type: 'OPEN_ORDER_CHANGED', order: { ...order, stage: 'paying' } })
     }
