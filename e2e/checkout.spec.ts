@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Payments } from '../gateway/world.ts'
 import { type Cart, foodCart, openMenu, shopCart } from './support/carts.ts'
+import { payAndClose } from './support/payAndClose.ts'
 import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
@@ -105,12 +106,7 @@ for (const cart of [foodCart, shopCart]) {
   }) => {
     const user = await openMenu(page, gateway, cart)
     await goToPayment(page, cart)
-    // As its form does, but without the way back to the app.
-    await page.evaluate(async total => {
-      const body = new URLSearchParams({ total, outcome: 'Complete' })
-      await fetch(location.href, { method: 'POST', body, redirect: 'manual' })
-    }, price)
-    await page.close()
+    await payAndClose(page, price)
     const next = await context.newPage()
     await next.goto('/logout')
     await press(next, 'Log out')

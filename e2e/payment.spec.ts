@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { User } from '../gateway/users.ts'
 import type { GatewayClient } from './support/createGatewayClient.ts'
+import { payAndClose } from './support/payAndClose.ts'
 import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
@@ -179,12 +180,7 @@ test('Whoever has paid and closed the page finds the order confirmed at the next
 }) => {
   const user = await gateway.addUser()
   await goToPayment(page, user)
-  // As its form does, but without the way back to the app.
-  await page.evaluate(async () => {
-    const body = new URLSearchParams({ total: '4.2', outcome: 'Complete' })
-    await fetch(location.href, { method: 'POST', body, redirect: 'manual' })
-  })
-  await page.close()
+  await payAndClose(page, '4.20')
   const next = await context.newPage()
   await next.goto('/order')
   // The app asks for ten seconds whether the payment has been checked.
