@@ -35,9 +35,16 @@ for (const cart of [foodCart, shopCart]) {
     await openMenu(page, gateway, cart)
     await goToPayment(page, cart)
     await press(page, 'Cancel')
+    await expect(page.getByRole('button', { name: payNow(price) })).toBeVisible()
     await gateway.changeKitchen({ soldOut: [cart.dish] })
-    await press(page, 'Go on to payment')
-    await expect(page.getByText(cart.isGone).first()).toBeVisible()
+    // The cart may say so by itself, as it asks for the menu when it is opened.
+    const gone = page.getByText(cart.isGone).first()
+    await page
+      .getByRole('button', { name: payNow(price) })
+      .or(gone)
+      .first()
+      .click()
+    await expect(gone).toBeVisible()
     await expect(page.getByRole('button', { name: payNow('') })).toHaveCount(0)
   })
 
@@ -51,9 +58,8 @@ for (const cart of [foodCart, shopCart]) {
       await goToPayment(page, cart)
       await press(page, payments.cancelledStatus ? 'Cancel' : 'Go back')
       await expect(page.getByText(isOpen)).toBeVisible()
-      await press(page, 'Go on to payment')
+      await press(page, payNow(price))
       await press(page, 'Cancel')
-      await press(page, 'Back to cart')
       await addAnother(page)
       await press(page, payNow(sum))
       await press(page, /^Pay$/)
@@ -72,7 +78,6 @@ for (const cart of [foodCart, shopCart]) {
     await goToPayment(page, cart)
     const other = await context.newPage()
     await other.goto(path)
-    await press(other, 'Back to cart')
     await addAnother(other)
     await expect(other.getByRole('button', { name: payNow(sum) })).toBeVisible()
     await press(page, /^Pay$/)
@@ -93,7 +98,6 @@ for (const cart of [foodCart, shopCart]) {
     await expect(page.getByText('We are waiting for the confirmation')).toBeVisible({
       timeout: 15_000,
     })
-    await expect(page.getByRole('button', { name: /payment|cart/i })).toHaveCount(0)
     await page.goto('/account')
     const notice = page.getByRole('alert').filter({ hasText: cart.confirmed })
     await expect(notice).toBeVisible({ timeout: 15_000 })
@@ -125,7 +129,6 @@ for (const cart of [foodCart, shopCart]) {
     await press(page, 'Go back')
     await expect(page.getByText(isOpen)).toBeVisible()
     await gateway.changeOrder(user, { status: 'Rejected', isPaid: true })
-    await press(page, 'Go on to payment')
     await expect(page.getByText(cart.paidInVain)).toBeVisible()
     await press(page, leave)
     await press(page, payNow(price))

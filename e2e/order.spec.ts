@@ -63,6 +63,7 @@ test('What somebody chooses, changes and pays for is one order, and then the car
   const calls = await gateway.getCalls()
   expect(calls.slice(before).map(({ call }) => call)).toEqual([
     'GET /v1/menu',
+    'GET /v1/menu/can-order',
     'GET /v1/order/time-slots',
     'POST /v3/legaldocuments/acknowledgements',
     'POST /v1/order/draft',
@@ -219,17 +220,15 @@ test('A time that is taken by now is named, and never becomes another one by its
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
 })
 
-test('Whoever closes the page before the order has left learns that there is none', async ({
+test('Whoever closes the page before the order has left finds the cart as it was', async ({
   page,
   gateway,
 }) => {
   await getReadyToPay(page, await gateway.addUser())
   await gateway.script({ call: 'GET /v1/menu', delay: 5000 })
   await press(page, pay)
-  await expect(page.getByRole('button', { name: pay })).toBeHidden()
+  await expect(page.getByRole('button', { name: pay })).toBeDisabled()
   await page.reload()
-  await expect(page.getByRole('alertdialog')).toContainText('Your last order was not sent')
-  await press(page, 'Ok')
   await press(page, pay)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
 })

@@ -29,9 +29,9 @@ const goToPayment = async (page: Page, user: User) => {
 const pay = (page: Page) => press(page, /^Pay$/)
 
 /** There is one order, and it was paid: nobody has submitted it to be paid later. */
-const expectOnePaid = async (gateway: GatewayClient, user: User) => {
+const expectOnePaid = async (gateway: GatewayClient, user: User, ...others: object[]) => {
   const { orders = [] } = await gateway.getUser(user)
-  expect(orders).toMatchObject([{ status: 'Submitted', isPaid: true, totalAmount: 4.2 }])
+  expect(orders).toMatchObject([{ status: 'Submitted', isPaid: true, totalAmount: 4.2 }, ...others])
   expect(await gateway.getCalls('POST /v1/order/submit')).toEqual([])
 }
 
@@ -65,7 +65,7 @@ test('An order that is paid after a change of site is confirmed in its own curre
   await expect(page.getByRole('main')).toContainText('€4.20')
 })
 
-test('Whoever cancels goes on with the payment, or has the cart back and pays the same order later', async ({
+test('Whoever cancels has the cart back, and pays the same order later', async ({
   page,
   gateway,
 }) => {
@@ -73,16 +73,15 @@ test('Whoever cancels goes on with the payment, or has the cart back and pays th
   await goToPayment(page, user)
   await press(page, 'Cancel')
   await expect(page.getByText('Your payment isn’t finished')).toBeVisible()
-  await press(page, 'Go on to payment')
+  await press(page, payNow)
   await press(page, 'Cancel')
-  await press(page, 'Back to cart')
   await press(page, payNow)
   await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
   await expectOnePaid(gateway, user)
 })
 
-test('Whoever has a card that is refused is led back to the cart, and pays the same order later', async ({
+test('Whoever has a card that is refused is led back to the cart, and pays later', async ({
   page,
   gateway,
 }) => {
@@ -97,7 +96,7 @@ test('Whoever has a card that is refused is led back to the cart, and pays the s
   await press(page, payNow)
   await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
-  await expectOnePaid(gateway, user)
+  await expectOnePaid(gateway, user, { status: 'Payment Error', isPaid: false })
 })
 
 test('Whoever goes back from the payment page, or loses the network there, finds the cart as it was, and goes on', async ({
@@ -108,20 +107,15 @@ test('Whoever goes back from the payment page, or loses the network there, finds
   const user = await gateway.addUser()
   await goToPayment(page, user)
   await press(page, 'Go back')
-  await press(page, 'Go on to payment')
+  await press(page, payNow)
   await expect(page.getByRole('heading', { name: 'Pay 4.20' })).toBeVisible()
   await context.setOffline(true)
   await pay(page)
   await context.setOffline(false)
 
-  // Nothing happens to the cart meanwhile, in no window.
-  const other = await context.newPage()
-  await other.goto('/order')
-  await other.getByRole('link', { name: 'Le Ponton' }).click()
-  await press(other, 'Roasted tomato soup - add one')
-  await expect(other.getByText('Your payment isn’t finished')).toBeVisible()
   await page.goto('/order/cart')
-  await press(page, 'Go on to payment')
+  await expect(page.getByText('Your payment isn’t finished')).toBeVisible()
+  await press(page, payNow)
   await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
   await expectOnePaid(gateway, user)
@@ -141,7 +135,7 @@ test('Whoever goes back before the payment page has come finds the cart, and goe
   await page.goBack().catch(() => {})
   await page.unroute(isPaymentPage)
   await press(page, /View in cart/)
-  await press(page, 'Go on to payment')
+  await press(page, payNow)
   await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
   await expectOnePaid(gateway, user)
@@ -155,7 +149,6 @@ test('What was paid is confirmed, also when the answer to its last change got lo
   await goToPayment(page, await gateway.addUser())
   const other = await context.newPage()
   await other.goto('/order/cart')
-  await press(other, 'Back to cart')
   await gateway.script({ call: 'POST /v1/order/draft', lost: true })
   await press(other, 'Roasted tomato soup - add one')
   await expect

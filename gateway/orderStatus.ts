@@ -57,9 +57,8 @@ export const isChecked = (world: World, order: OrderState) =>
 
 /** The status as the app is told it. */
 export const tellStatus = (world: World, order: OrderState) => {
-  if (!isChecked(world, order)) return 'Payment Processing'
   order.isTold = order.placedAt !== undefined
-  return order.status
+  return isChecked(world, order) ? order.status : 'Payment Processing'
 }
 
 /** What happened within the last seconds, the app can't know yet. */

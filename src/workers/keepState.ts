@@ -43,9 +43,8 @@ const openOrderFields = {
   siteId: true,
   menuId: true,
   date: true,
-  stage: true,
-  isGivenUp: true,
-  isDeclined: true,
+  status: true,
+  way: true,
 } as const
 
 /**
@@ -56,9 +55,10 @@ const forgetUser = async () => {
   const orders: [string, ModuleEntry][] = []
   await removeEntries((_, key, { data, ...entry }) => {
     const open = readOwnKey(key) ? data?.openOrders : undefined
-    const sent = Array.isArray(open) ? open.filter(({ stage }) => stage) : []
-    const openOrders = sent.map(order => pickFields(order, openOrderFields))
-    if (sent.length > 0)
+    const openOrders = Array.isArray(open)
+      ? open.map(order => pickFields(order, openOrderFields))
+      : []
+    if (openOrders.length > 0)
       orders.push([key, { version: '', userId: null, ...entry, data: { openOrders } }])
     return true
   })

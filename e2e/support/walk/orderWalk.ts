@@ -10,8 +10,7 @@ const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
 const readCart = async (page: Page) => {
   const pay = page.getByRole('button', { name: /^Pay these items|^\d+ ?Pay now/ })
   const empty = page.getByText('The cart is empty')
-  // Also where a payment was left: whoever gives it up has the cart back.
-  const retry = page.getByRole('button', { name: /^(Retry|Back to cart)$/ })
+  const retry = page.getByRole('button', { name: 'Retry' })
   const notice = page.getByRole('button', { name: 'Ok' })
   const read = async () => {
     // An order has gone through since, and that is told first.

@@ -3,10 +3,7 @@ import type { GatewayClient } from '../createGatewayClient.ts'
 import type { Random } from './createRandom.ts'
 
 /** What there is to do where one pays online, and on the way back. */
-export const paymentControls = [
-  /^(Pay|Use a card that is refused|Cancel|Go back|Continue)$/,
-  /^(Go on to payment|Back to cart)$/,
-]
+export const paymentControls = [/^(Pay|Use a card that is refused|Cancel|Go back|Continue)$/]
 
 const openStatuses: (OrderStatus | undefined)[] = [
   undefined,

@@ -11,8 +11,7 @@ const toAmount = (text = '') => Number(text.replace(/^.*\$/, ''))
 const readCart = async (page: Page) => {
   const order = page.getByRole('button', { name: /(Pay now|Checkout these items).*\$/ })
   const empty = page.getByText('The cart is empty.')
-  // Also where a payment was left: whoever gives it up has the cart back.
-  const retry = page.getByRole('button', { name: /^(Retry|Back to cart|To cart)$/ })
+  const retry = page.getByRole('button', { name: /^(Retry|To cart)$/ })
   await expect(async () => {
     // An order has gone through since, and that is told first.
     if (!page.url().endsWith('/shop/cart')) await page.goto('/shop/cart')

@@ -1,9 +1,15 @@
-/** What a checkout says beside the news of an order. */
+/** What a checkout says beside the news of an order: why the cart isn't ordered now. */
 export const CheckoutNotice = {
-  /** Nobody can say whether an order went through. */
+  /** Nobody can say whether an earlier order went through. */
   UNKNOWN: 'unknown',
-  /** A payment is being checked: until it is known, nothing else is ordered. */
+  /** An earlier payment is being checked. */
   AWAITED: 'awaited',
+  /** Another window has changed the cart since it was shown. */
+  CHANGED: 'changed',
+  /** It costs more than was shown. */
+  DEARER: 'dearer',
+  /** There is no network, and nothing has left. */
+  NOT_SENT: 'not_sent',
   /** The back end has said no. */
   FAILED: 'failed',
   /** The device could not keep that something is being paid. */

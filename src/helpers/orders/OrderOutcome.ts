@@ -5,7 +5,7 @@ export const OrderOutcome = {
   /** A payment is being checked. */
   PAYMENT_AWAITED: 'payment_awaited',
   PLACED: 'placed',
-  /** Its card was refused. It can still be paid. */
+  /** Its card was refused. On the page that has refused it, it can still be paid. */
   DECLINED: 'declined',
   /** Its payment was called off, and nothing can be made of it any more. */
   CANCELLED: 'cancelled',

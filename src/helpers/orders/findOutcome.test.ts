@@ -17,7 +17,7 @@ test.for([
   const ask = async () => {
     if (rest.length === 0) return silence
     const status = rest.shift()
-    return status && readOutcome(status, true)
+    return status && readOutcome(status, 'online')
   }
   const search = findOutcome({ ask }).then(found => ({
     found,

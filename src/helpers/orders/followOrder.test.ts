@@ -1,61 +1,46 @@
 import { expect, test } from 'vitest'
-import { followOrder, type OrderEvent } from './followOrder'
-import type { OpenOrder } from './OpenOrder'
+import { followOrder } from './followOrder'
+import type { OrderStatus } from './OpenOrder'
+import type { OrderOutcome } from './OrderOutcome'
 
-type Change = Partial<OpenOrder>
-
-const isGivenUp = true
-const isDeclined = true
-const isChecked = true
-const declined: Change = { stage: 'unpaid', isGivenUp, isDeclined }
-
-/** What is heard of an order in a state, the state that follows ("over" for none), and what is told. */
-const steps: [state: Change, event: OrderEvent, next: Change | 'over', news?: string][] = [
-  [{ stage: 'sent' }, 'placed', 'over', 'placed'],
-  [{ stage: 'sent' }, 'refused', 'over', 'refused'],
+/** What is heard of an order, the status that follows ("over" for none), what it is for the cart, and what is told. */
+const steps: [
+  status: OrderStatus,
+  outcome: OrderOutcome,
+  next: OrderStatus | 'over',
+  ending?: OrderOutcome,
+  news?: string,
+][] = [
+  ['sent', 'placed', 'over', 'placed', 'placed'],
+  ['sent', 'refused', 'over', 'refused', 'refused'],
   // It may arrive late: the next try goes out under the same ids.
-  [{ stage: 'sent' }, 'draft', { stage: 'sent', isGivenUp }, 'not_sent'],
-  [{ stage: 'sent', isGivenUp }, 'draft', { stage: 'sent', isGivenUp }],
-  [{ stage: 'sent', isGivenUp }, 'placed', 'over', 'placed'],
+  ['sent', 'draft', 'failed', undefined, 'missing'],
+  ['failed', 'draft', 'failed'],
+  ['failed', 'placed', 'over', 'placed', 'placed'],
+  ['failed', 'refused', 'over', 'refused'],
 
-  [{ stage: 'paying' }, 'draft', { stage: 'paying' }],
-  [{ stage: 'paying' }, 'placed', 'over', 'placed'],
-  [{ stage: 'paying' }, 'cancel', { stage: 'unpaid' }],
-  [{ stage: 'paying' }, 'cancelled', { stage: 'cancelled' }],
-  [{ stage: 'paying' }, 'complete', { stage: 'paid' }],
-  [{ stage: 'paying' }, 'payment_awaited', { stage: 'processing' }],
-  [{ stage: 'processing' }, 'draft', { stage: 'paying' }],
-
-  // A refused card is told once, by whoever says it first, and not to somebody who pays again.
-  [{ stage: 'paying' }, 'error', declined, 'declined'],
-  [{ stage: 'paying' }, 'declined', declined, 'declined'],
-  [declined, 'declined', declined],
-  [declined, 'error', declined],
-  [{ stage: 'paying', isDeclined }, 'declined', { stage: 'paying', isDeclined }],
-  [{ stage: 'paying', isChecked }, 'declined', { ...declined, isChecked }],
-  // The next one that is refused is told as well.
-  [{ stage: 'paying', isDeclined }, 'payment_awaited', { stage: 'processing' }],
-  [{ stage: 'paid', isDeclined }, 'payment_awaited', { stage: 'paid' }],
+  ['unpaid', 'draft', 'unpaid'],
+  ['unpaid', 'placed', 'over', 'placed', 'placed'],
+  ['unpaid', 'cancelled', 'over', 'cancelled', 'cancelled'],
+  ['unpaid', 'payment_awaited', 'paid', 'payment_awaited'],
+  // A refused card is told once, and may still be replaced on the page that has refused it.
+  ['unpaid', 'declined', 'failed', 'declined', 'declined'],
+  ['failed', 'declined', 'failed'],
+  ['failed', 'payment_awaited', 'paid', 'payment_awaited'],
 
   // "Not yet" is not "no".
-  [{ stage: 'paid' }, 'draft', { stage: 'paid' }],
-  [{ stage: 'paid' }, 'cancel', { stage: 'paid' }],
-  [{ stage: 'paid' }, 'given_up', { stage: 'paid' }],
-  [{ stage: 'processing' }, 'given_up', { stage: 'processing' }],
-  [{ stage: 'paid' }, 'refused', 'over', 'refused'],
-  [{ stage: 'paid' }, 'paid_in_vain', 'over', 'paid_in_vain'],
-
-  [{ stage: 'unpaid' }, 'given_up', { stage: 'unpaid', isGivenUp }],
-  [{ stage: 'cancelled' }, 'given_up', 'over'],
-  [{ stage: 'paying', isGivenUp }, 'placed', 'over', 'placed'],
-  [{ stage: 'paying', isGivenUp }, 'refused', 'over'],
-  [{ stage: 'paying', isGivenUp }, 'cancelled', 'over'],
-  [{ stage: 'unpaid', isGivenUp }, 'complete', { stage: 'paid' }],
+  ['paid', 'draft', 'paid'],
+  ['paid', 'payment_awaited', 'paid'],
+  ['paid', 'declined', 'failed', 'declined', 'declined'],
+  ['paid', 'paid_in_vain', 'over', 'paid_in_vain', 'paid_in_vain'],
 ]
 
-test.for(steps)('%o, "%s": %o %s', ([state, event, next, news]) => {
-  const order = { trackingId: 'cart', siteId: 'campus', date: '2027-01-02' }
-  const step = followOrder({ ...order, ...state }, event)
-  expect(step.order).toEqual(next === 'over' ? undefined : { ...order, ...next })
-  expect(step.news).toBe(news)
+test.for(steps)('%s, "%s": %s %s %s', ([status, outcome, next, ending, news]) => {
+  const order = { trackingId: 'cart', siteId: 'campus', date: '2027-01-02', way: 'online' } as const
+  const step = followOrder({ ...order, status }, outcome)
+  expect(step).toEqual({
+    order: next === 'over' ? undefined : { ...order, status: next },
+    ending,
+    news,
+  })
 })

@@ -1,81 +1,51 @@
-import { type OpenOrder, OrderStage } from './OpenOrder'
+import { type OpenOrder, OrderStatus } from './OpenOrder'
 import { OrderOutcome } from './OrderOutcome'
 
 const { PAYMENT_AWAITED, PLACED, DECLINED, CANCELLED, REFUSED, PAID_IN_VAIN, DRAFT } = OrderOutcome
-
-/** What the payment page says when it leads back. It proves nothing: only the back end knows. */
-export const PaymentWord = {
-  COMPLETE: 'complete',
-  CANCEL: 'cancel',
-  ERROR: 'error',
-} as const
-export type PaymentWord = (typeof PaymentWord)[keyof typeof PaymentWord]
+const { SENT, PAID, FAILED } = OrderStatus
 
 /** What the user has to hear of an order. */
 export const OrderNews = {
   PLACED,
   DECLINED,
+  CANCELLED,
   REFUSED,
   PAID_IN_VAIN,
-  /** Nobody has got it. */
-  NOT_SENT: 'not_sent',
+  /** It was sent, and has not arrived so far. */
+  MISSING: 'missing',
 } as const
 export type OrderNews = (typeof OrderNews)[keyof typeof OrderNews]
 
-export type OrderEvent = OrderOutcome | PaymentWord | 'given_up'
-
 interface Step<Order> {
-  /** Missing where it isn't open any more. */
+  /** Missing where nothing can come of it any more. */
   order?: Order
-  /** What it is instead. */
+  /** What it is for the cart, which goes on without it; missing while the next try is the same order. */
   ending?: OrderOutcome
   news?: OrderNews
 }
 
-const { SENT, PAYING, PAID, PROCESSING, UNPAID } = OrderStage
-
 /** What an order comes to when something is heard of it. */
 export const followOrder = <Order extends OpenOrder>(
   order: Order,
-  event: OrderEvent,
+  outcome: OrderOutcome,
 ): Step<Order> => {
-  const { stage, isGivenUp } = order
-  const isAwaited = stage === PAID || stage === PROCESSING
-  const goTo = (next: OrderStage) => ({ order: { ...order, stage: next } })
-  switch (event) {
+  const hasFailed = order.status === FAILED
+  const failed = { ...order, status: FAILED }
+  switch (outcome) {
     case PLACED:
     case PAID_IN_VAIN:
-      return { ending: event, news: event }
+      return { ending: outcome, news: outcome }
     case REFUSED:
-      return { ending: event, news: isGivenUp ? undefined : event }
     case CANCELLED:
-      return isGivenUp ? { ending: event } : goTo(OrderStage.CANCELLED)
-    case DRAFT:
-      // It may still be on its way: the next try goes out as the same order, and is asked about first.
-      if (stage === SENT && !isGivenUp) {
-        return { order: { ...order, isGivenUp: true }, news: OrderNews.NOT_SENT }
-      }
-      // After the word of the payment page, "not yet" is no "no".
-      return stage === PROCESSING ? goTo(PAYING) : { order }
-    case PAYMENT_AWAITED:
-      // Somebody has paid anew: a card that is refused from here on is another one.
-      return {
-        order: { ...order, stage: isAwaited ? stage : PROCESSING, isDeclined: undefined },
-      }
+      return { ending: outcome, news: hasFailed ? undefined : outcome }
     case DECLINED:
-    case PaymentWord.ERROR: {
-      const isKnown = stage === UNPAID || (event === DECLINED && order.isDeclined)
-      if (isKnown) return { order }
-      const declined = { ...order, stage: UNPAID, isGivenUp: true, isDeclined: true }
-      // Whoever is about to pay again knows why.
-      return { order: declined, news: order.isChecked ? undefined : DECLINED }
-    }
-    case PaymentWord.COMPLETE:
-      return { order: { ...order, stage: PAID, isGivenUp: undefined } }
-    case PaymentWord.CANCEL:
-      return stage === PAYING ? goTo(UNPAID) : { order }
-    case 'given_up':
-      if (stage === OrderStage.CANCELLED) return { ending: CANCELLED }
-      return { order: isAwaited ? order : { ...order, isGivenUp: true } }
+      return hasFailed ? { order } : { order: failed, ending: outcome, news: outcome }
+    case PAYMENT_AWAITED:
+      if (order.status === PAID) return { order }
+      // What is paid changes no more.
+      return { order: { ...order, status: PAID }, ending: outcome }
+    case DRAFT:
+      // After a payment, "not yet" is no "no".
+      return order.status === SENT ? { order: failed, news: OrderNews.MISSING } : { order }
   }
 }

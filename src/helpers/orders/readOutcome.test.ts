@@ -11,6 +11,10 @@ test.for([
   ['Rejected', 'refused', 'refused'],
   ['Refund Requested', 'paid_in_vain', 'paid_in_vain'],
   [' ready for pickup', 'placed', 'placed'],
-] as const)('an order that is "%s" is %s, or %s if it is paid online', ([status, ...outcomes]) => {
-  expect([false, true].map(isPaidOnline => readOutcome(status, isPaidOnline))).toEqual(outcomes)
-})
+] as const)(
+  'an order that is "%s" is %s, or %s if it was tried online',
+  ([status, ...outcomes]) => {
+    expect([readOutcome(status, 'later'), readOutcome(status, 'online')]).toEqual(outcomes)
+    expect(readOutcome(status, 'both')).toEqual(outcomes[1])
+  },
+)

@@ -1,4 +1,5 @@
 import { getOwn } from '@/helpers/records/getOwn'
+import { PaymentWay } from './OpenOrder'
 import { OrderOutcome } from './OrderOutcome'
 
 const { DRAFT, PAYMENT_AWAITED, PLACED, DECLINED, CANCELLED, REFUSED, PAID_IN_VAIN } = OrderOutcome
@@ -25,7 +26,7 @@ const paidOnline: Record<string, OrderOutcome> = {
 
 /**
  * What the status of an order means. With any that isn't named here, somebody is at work on it. What
- * is paid when it is picked up is an order, whatever is said of its payment.
+ * is only paid when it is picked up is an order, whatever is said of its payment.
  */
-export const readOutcome = (status: string, isPaidOnline: boolean) =>
-  getOwn(isPaidOnline ? paidOnline : outcomes, status.trim().toLowerCase()) ?? PLACED
+export const readOutcome = (status: string, way: PaymentWay) =>
+  getOwn(way === PaymentWay.LATER ? outcomes : paidOnline, status.trim().toLowerCase()) ?? PLACED

@@ -5,7 +5,18 @@ const lastTurns = new Map<string, Promise<unknown>>()
 
 const ask = (name: string, turn: () => Promise<unknown>) => {
   // Only pages of a secure address know of each other.
-  if (navigator.locks) return navigator.locks.request(name, turn)
+  if (navigator.locks) {
+    let hasBegun = false
+    const begin = () => {
+      hasBegun = true
+      return turn()
+    }
+    // WebKit turns away who waits when it keeps the page for the way back.
+    navigator.locks.request(name, begin).catch(({ name: reason }) => {
+      if (reason === 'AbortError' && !hasBegun) ask(name, turn)
+    })
+    return
+  }
   const last = Promise.resolve(lastTurns.get(name)).then(turn)
   lastTurns.set(name, last)
 }

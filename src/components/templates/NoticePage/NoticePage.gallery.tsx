@@ -2,9 +2,6 @@ import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIll
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { SampleStore } from '@/components/gallery/SampleStore'
 import { NoticePage } from './NoticePage'
-import { OpenOrderPage } from './OpenOrderPage'
-
-const nothing = () => {}
 
 export const gallery = {
   title: 'Notice page',
@@ -28,17 +25,6 @@ export const gallery = {
           content="We could not change your password. The link in the mail holds for one hour."
           actions={[{ label: 'Ask for a new link' }]}
           withNavBar={false}
-        />
-      </SampleStore>
-    ),
-    'Open payment': () => (
-      <SampleStore>
-        <OpenOrderPage
-          pageTitle="Payment"
-          title="Notice"
-          reason="Ref: Payment is open"
-          goOn={nothing}
-          giveUp={nothing}
         />
       </SampleStore>
     ),

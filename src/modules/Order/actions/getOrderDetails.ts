@@ -9,10 +9,17 @@ interface Args {
   orderId: number
   /** That of the site. */
   currency?: string
+  /** An order that was confirmed meanwhile may be this one. */
+  lastOrderId?: number
 }
 
 export const getOrderDetails = createApiAction<Args, PlacedOrder>({
-  argConfig: { siteId: { toQueryString: true }, orderId: { toRoute: true }, currency: {} },
+  argConfig: {
+    siteId: { toQueryString: true },
+    orderId: { toRoute: true },
+    currency: {},
+    lastOrderId: {},
+  },
   preRequest: foodOrderingApi('GET', '/v1/order/:orderId'),
   answer: PlacedOrder,
   then: {

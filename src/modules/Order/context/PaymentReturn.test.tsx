@@ -56,7 +56,10 @@ test.for<
     const date = formatDay(new Date())
     const order = { trackingId: 'cart', orderId: 5, siteId: 'campus', date, summary }
     if (isKnown) {
-      store.dispatch({ type: 'OPEN_ORDER_CHANGED', order: { ...order, stage: 'paying' } })
+      store.dispatch({
+        type: 'OPEN_ORDER_CHANGED',
+        order: { ...order, status: 'unpaid', way: 'online' },
+      })
     }
     fakeBackEnd({ 'GET /v1/order/history': json(orders) })
     appHistory.push(`/order/checkout/5/${word}`)

@@ -1,4 +1,3 @@
-import { getSentOrder } from '../helpers/cart/getSentOrder'
 import { mergeCartItemsDuplicates } from '../helpers/cart/mergeCartItemsDuplicates'
 import { noPlace } from '../helpers/cart/noPlace'
 import type {
@@ -94,22 +93,19 @@ const addNote = (cart: OrderCart, notes: KitchenNote[] = []): OrderCart => {
 
 export const cartReducer = (state: OrderState, action: CartAction): OrderState => {
   const { cart } = state
-  const isSent = getSentOrder(state) !== undefined
-  if (action.type === 'CART_INITIALIZED' && !isSent) {
+  if (action.type === 'CART_INITIALIZED') {
     const { draft, hasCartExpired, ...others } = state
     const kitchenNote = getNotesOfOthers(state, action.cart)
     return putCart({ ...others, kitchenNote }, addNote(action.cart, state.kitchenNote))
   }
-  if (action.type === 'CART_CLEANED' && !isSent) {
+  if (action.type === 'CART_CLEANED') {
     const kitchenNote = getNotesOfOthers(state, cart)
     return { ...state, cart: undefined, draft: undefined, kitchenNote }
   }
   if (!cart) return state
   if (action.type === 'CART_RENEWED') return renewCart(state)
   const { menuPortionItems: lines } = cart
-  // What is on its way to the kitchen stays as it was sent.
-  const isFixed = isSent && action.type !== 'CART_ITEMS_SOLD_OUT'
-  const menuPortionItems = isFixed ? lines : changeLines(lines, action)
+  const menuPortionItems = changeLines(lines, action)
   const chosen = changeChoices(cart, action)
   // All other actions of the app pass by here, too.
   if (menuPortionItems === lines && chosen === cart) return state

@@ -35,7 +35,9 @@ export const openOrdersReducer = (state: OrderState, action: OpenOrderAction): O
   // Another window may have told it first.
   if (!known) return state
   const rest = { ...state, openOrders: others }
-  if (action.outcome === OrderOutcome.PLACED) return takeOut(rest, known)
+  if (action.outcome === OrderOutcome.PLACED) {
+    return takeOut({ ...rest, placed: { trackingId, orderId: known.orderId } }, known)
+  }
   const isOver = action.outcome !== OrderOutcome.DRAFT && trackingId === cart?.submissionTrackingId
   return isOver ? renewCart(rest) : rest
 }

@@ -54,14 +54,14 @@ const priced: OrderAction = {
 }
 
 /** Sends the cart as it is then, and has it placed. */
-const send = (cart: OrderCart, isChecked?: true): OrderAction => ({
+const send = (cart: OrderCart): OrderAction => ({
   type: 'OPEN_ORDER_CHANGED',
   order: {
     trackingId: cart.submissionTrackingId,
     siteId: cart.siteId,
     date: cart.date,
-    stage: 'sent',
-    isChecked,
+    status: 'sent',
+    way: 'later',
     summary: buildLastOrder(draft, cart),
   },
 })
@@ -70,14 +70,14 @@ const end = (outcome: OrderOutcome, trackingId = 'first'): OrderAction => ({
   trackingId,
   outcome,
 })
-const giveUp: OrderAction = {
+const leavePayment: OrderAction = {
   type: 'OPEN_ORDER_CHANGED',
   order: {
     trackingId: 'first',
     siteId: 'campus',
     date: '2023-02-10',
-    stage: 'paying',
-    isGivenUp: true,
+    status: 'unpaid',
+    way: 'online',
     summary: buildLastOrder(draft, createCart([line('a')])),
   },
 }
@@ -162,12 +162,6 @@ test('dishes in the cart cost what the menu says now, with what was chosen', () 
   expect(state?.cart?.menuPortionItems.map(({ price }) => price)).toEqual([9, 4])
   // The total has to follow.
   expect(state?.draft?.pricedContent).not.toBe('before')
-  const getPriceOnceSent = (isChecked?: true) =>
-    reduce(begin(salad), send(createCart([salad]), isChecked), read)?.cart?.menuPortionItems[0]
-      ?.price
-  expect(getPriceOnceSent()).toBe(salad.price)
-  // Before it leaves once more, it is checked as it is now.
-  expect(getPriceOnceSent(true)).toBe(9)
 })
 
 test.for<OrderAction>([
@@ -219,15 +213,6 @@ test('an accepted order takes its cart and the table along, and is what is told 
   expect(state).not.toHaveProperty('tableNumber')
 })
 
-test.for<OrderAction>([
-  { type: 'CART_ITEM_ADDED', menuItem: line('b') },
-  { type: 'CART_CLEANED' },
-  begin(line('b')),
-])('nothing changes what is on its way to the kitchen: not $type', action => {
-  const before = [begin(line('a')), send(createCart([line('a')]))] as const
-  expect(reduce(...before, action)?.cart).toEqual(reduce(...before)?.cart)
-})
-
 test('a guest who gets an account keeps the cart, but not what was agreed for the guest', () => {
   const state = orderReducer(reduce(begin(line('a')), priced), { type: 'LOGGED_IN' })
   expect(state.cart?.menuPortionItems).toEqual([line('a')])
@@ -253,7 +238,7 @@ test('what was paid after all leaves the cart, and what was added since stays, t
   const more: OrderAction = { type: 'CART_ITEM_QUANTITY_INCREASED', menuItemId: 'a' }
   const state = reduce(
     begin(line('a')),
-    giveUp,
+    leavePayment,
     more,
     { type: 'CART_ITEM_ADDED', menuItem: line('b') },
     end('placed'),
@@ -269,7 +254,7 @@ test.for([
 ] as const)('what was paid after all leaves %s alone that was chosen since', ([, cart]) => {
   const state = reduce(
     begin(line('a')),
-    giveUp,
+    leavePayment,
     cart ? { type: 'CART_INITIALIZED', cart } : { type: 'CART_CLEANED' },
     { type: 'TABLE_SET', tableNumber: '7' },
     end('placed'),
@@ -280,7 +265,7 @@ test.for([
 
 test('whoever pays a payment page that was left pays what the back end has taken last', () => {
   const cart = createCart([line('a', 3)])
-  const state = reduce(begin(line('a', 3)), giveUp, { ...priced, cart }, end('placed'))
+  const state = reduce(begin(line('a', 3)), leavePayment, { ...priced, cart }, end('placed'))
   expect(state?.lastOrder?.orderItems).toMatchObject([{ quantity: 3 }])
   expect(state?.cart).toBeUndefined()
 })
@@ -289,7 +274,9 @@ test.for([
   ['draft', true],
   ['refused', false],
   ['cancelled', false],
+  // What is paid changes no more.
+  ['payment_awaited', false],
 ] as const)('after "%s", the next try goes out under the same ids: %s', ([outcome, isSame]) => {
-  const state = reduce(begin(line('a')), giveUp, end(outcome))
+  const state = reduce(begin(line('a')), leavePayment, end(outcome))
   expect(state?.cart?.submissionTrackingId === 'first').toBe(isSame)
 })

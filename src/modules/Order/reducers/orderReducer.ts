@@ -1,6 +1,5 @@
 import type { OrderAction } from '../types/OrderAction'
 import type { OrderState } from '../types/OrderState'
-import { adoptSubmission } from './adoptSubmission'
 import { cartReducer } from './cartReducer'
 import { openOrdersReducer } from './openOrdersReducer'
 import { renewCart } from './renewCart'
@@ -50,8 +49,6 @@ export const orderReducer = (
       const next = isCurrent ? { ...state, draft: orderDraft } : state
       return cart ? renewSentOrder(next, orderDraft, cart) : next
     }
-    case 'OLD_SUBMISSION_ADOPTED':
-      return adoptSubmission(state)
     case 'OPEN_ORDER_CHANGED':
     case 'OPEN_ORDER_ENDED':
       return openOrdersReducer(state, action)

@@ -9,10 +9,10 @@ export const renewSentOrder = (
   draft: PricedDraft,
   cart: OrderCart,
 ): OrderState => {
-  const { orderId, pricedContent } = draft
+  const { orderId } = draft
   const openOrders = state.openOrders?.map(order =>
-    order.stage && order.trackingId === cart.submissionTrackingId
-      ? { ...order, orderId, pricedContent, summary: buildLastOrder(draft, cart) }
+    order.trackingId === cart.submissionTrackingId
+      ? { ...order, orderId, summary: buildLastOrder(draft, cart) }
       : order,
   )
   return { ...state, openOrders }

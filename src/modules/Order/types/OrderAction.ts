@@ -51,8 +51,6 @@ export type OpenOrderAction =
 export type OrderAction =
   | CartAction
   | OpenOrderAction
-  /** The last release may have left a cart while it was being ordered. */
-  | { type: 'OLD_SUBMISSION_ADOPTED' }
   | TableSet
   | ({ type: 'FACILITY_MENUS_FETCHING_FINISHED' } & MenusOfDay)
   /** They could not be read again. */

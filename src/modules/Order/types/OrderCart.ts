@@ -53,9 +53,6 @@ export const PickupInformation = object({
 })
 export type PickupInformation = InferOutput<typeof PickupInformation>
 
-/** Earlier releases noted here that the cart was being ordered. */
-const Submission = object({ orderId: maybe(number()), payment: maybe(string()) })
-
 /** Always has a line: it comes with the first one and goes with the last. */
 export const OrderCart = object({
   siteId: string(),
@@ -76,6 +73,5 @@ export const OrderCart = object({
   paymentMethod: maybe(picklist(Object.values(PaymentModality))),
   /** False where the next free time was asked for, and there is none. */
   orderingEnabled: maybe(boolean()),
-  submission: maybe(Submission),
 })
 export type OrderCart = InferOutput<typeof OrderCart>

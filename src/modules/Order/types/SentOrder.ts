@@ -1,4 +1,4 @@
-import { type InferOutput, object, string } from 'valibot'
+import { type InferOutput, object } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 import { OpenOrder } from '@/helpers/orders/OpenOrder'
 import { LastOrder } from './LastOrder'
@@ -8,7 +8,5 @@ export const SentOrder = object({
   ...OpenOrder.entries,
   /** What the back end has taken last: this is what is confirmed, and leaves the cart. */
   summary: maybe(LastOrder),
-  /** What that was the price of, as `getPricedContent` writes it. */
-  pricedContent: maybe(string()),
 })
 export type SentOrder = InferOutput<typeof SentOrder>

@@ -1,9 +1,9 @@
-import { boolean, number, object, picklist, pipe, string, transform, union } from 'valibot'
+import { boolean, number, object, picklist, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
+import { PlacedIds } from '@/helpers/orders/OpenOrder'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
-import { getSentOrder } from '../helpers/cart/getSentOrder'
 import { joinCarts } from '../helpers/cart/joinCarts'
 import { LastOrder } from './LastOrder'
 import { OrderAllergen } from './MenuAllergen'
@@ -39,14 +39,8 @@ export const keptFields: KeptFields<OrderState> = {
     draft: PricedDraft,
     lastOrder: LastOrder,
     openOrders: listOf(SentOrder),
-    // Earlier releases kept only the last one.
-    kitchenNote: union([
-      pipe(
-        KitchenNote,
-        transform(note => [note]),
-      ),
-      listOf(KitchenNote),
-    ]),
+    placed: PlacedIds,
+    kitchenNote: listOf(KitchenNote),
     tableNumber: string(),
     tableFacilityId: string(),
     tableQRScanTime: number(),
@@ -54,9 +48,7 @@ export const keptFields: KeptFields<OrderState> = {
   join: (kept, { cart: added }) => {
     const { cart, draft } = kept
     if (!cart || !added) return {}
-    // What may have become an order stays as it was sent.
-    const isSent = cart.submission || getSentOrder(kept)
-    const joined = isSent ? cart : joinCarts(cart, added)
+    const joined = joinCarts(cart, added)
     return joined === added ? {} : { cart: joined, draft }
   },
 }

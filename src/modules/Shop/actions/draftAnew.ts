@@ -1,7 +1,7 @@
 import equal from 'fast-deep-equal'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { store } from '@/helpers/store/store'
-import { findOpenOrder } from '../helpers/findSentOrder'
+import { findOpenOrder } from '../helpers/findOpenOrder'
 import { getLinesPrice } from '../helpers/getLinesPrice'
 import { getContent } from '../helpers/getSubCarts'
 import type { SubCart } from '../types/ShopCart'
@@ -22,7 +22,7 @@ export const draftAnew = async (
   const sent = findOpenOrder(Shop, subCart)
   const content = getContent(subCart)
   const costsTheSame = sent?.price === undefined || sent.price === getLinesPrice(subCart.items)
-  if (canStay && costsTheSame && sent?.stage && sent.answer && equal(sent.content, content)) {
+  if (canStay && costsTheSame && sent?.answer && equal(sent.content, content)) {
     const { answer } = sent
     store.dispatch({ type: 'ORDER_DRAFT_PERSISTED', menuId, strDate, answer, content })
     return { ok: true, responseStatus: 201, responseData: answer }

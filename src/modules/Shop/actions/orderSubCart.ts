@@ -1,35 +1,49 @@
-import { store } from '@/helpers/store/store'
+import { getSiteId } from '@/helpers/core/getSiteId'
 import { findDraft } from '../helpers/findDraft'
 import { findUnchanged } from '../helpers/findUnchanged'
-import { tellNews } from '../helpers/tellNews'
-import type { ShownOrder } from '../types/ShopCart'
-import { ShopNotice } from '../types/ShopNotice'
+import { getLinesPrice } from '../helpers/getLinesPrice'
+import { getContent } from '../helpers/getSubCarts'
+import type { ShownOrder, SubCart } from '../types/ShopCart'
+import { checkOrder } from './checkOrder'
 import { checkout } from './checkout'
-import { isTaken, postSubCart } from './postSubCart'
-import { createOrder, prepareOrder } from './prepareOrder'
+import { draftAnew } from './draftAnew'
+import { getTrackingId, postSubCart } from './postSubCart'
+
+const createOrder = (subCart: SubCart) => {
+  const { menuId, strDate: date, items } = subCart
+  const answer = findDraft(subCart)?.answer
+  return {
+    trackingId: getTrackingId(subCart),
+    orderId: answer?.orderId,
+    siteId: getSiteId() ?? '',
+    date,
+    menuId,
+    answer,
+    content: getContent(subCart),
+    price: getLinesPrice(items),
+  }
+}
 
 /** Orders what was shown, and says how that has ended wherever the user is by then. */
-export const orderSubCart = (shown: ShownOrder) => {
-  const trackingId = findDraft(shown.subCart)?.submissionTrackingId
+export const orderSubCart = ({ subCart, total, paymentOnPickup }: ShownOrder, isSure: boolean) => {
+  // One that is paid later is placed by a checkout call.
+  const options = { isCheckoutCall: !paymentOnPickup, paymentOnPickup: false }
+  const getCurrent = () => findUnchanged(subCart) ?? subCart
   return checkout.order({
-    isPaidOnline: !shown.paymentOnPickup,
-    begin: () => {
-      const subCart = findUnchanged(shown.subCart)
-      if (subCart) return createOrder(subCart)
-      const isPlaced = trackingId && store.getState().Shop?.placedId === trackingId
-      tellNews(isPlaced ? ShopNotice.PLACED : ShopNotice.CHANGED)
-    },
-    prepare: async () => {
-      const { order, isFree = false, reason } = await prepareOrder(shown)
-      if (reason) tellNews(reason)
-      return order && { order, isFree }
-    },
+    trackingId: findDraft(subCart)?.submissionTrackingId,
+    total,
+    isPaidOnline: !paymentOnPickup,
+    isSure,
+    isUnchanged: () => findUnchanged(subCart) !== undefined,
+    check: () => checkOrder(subCart),
+    draft: () => postSubCart(getCurrent(), options),
+    draftAnew: () => draftAnew(getCurrent(), options, !paymentOnPickup),
+    createOrder: () => createOrder(getCurrent()),
     submit: async () => {
-      // What costs nothing is not paid on any page.
-      const options = { isCheckoutCall: true, paymentOnPickup: true }
-      const result = await postSubCart(shown.subCart, options)
+      const placing = { isCheckoutCall: true, paymentOnPickup: true }
+      const { ok, mayHaveArrived } = await postSubCart(getCurrent(), placing)
       // Whether the kitchen takes it is known only later.
-      return isTaken(result) || result.mayHaveArrived ? undefined : false
+      return ok || mayHaveArrived ? undefined : false
     },
   })
 }

@@ -13,9 +13,6 @@ interface PostOptions {
   paymentOnPickup: boolean
 }
 
-/** Only this status says that the back end has taken an order. */
-export const isTaken = ({ responseStatus }: ApiResult<unknown>) => responseStatus === 201
-
 /** The same for all tries to order what the cart has of a menu. */
 export const getTrackingId = (subCart: SubCart) => {
   const known = findDraft(subCart)?.submissionTrackingId
@@ -39,9 +36,11 @@ export const postSubCart = async (
   if (!draft) await untilStateIsKept()
   const { user } = store.getState().Core
   const orderId = draft?.answer?.orderId
-  return store.dispatch(
+  const result = await store.dispatch(
     postOrderDraft(
       createDraftRequest(subCart, { ...options, user, submissionTrackingId, orderId }),
     ),
   )
+  // Only this status says that the back end has taken an order.
+  return result.responseStatus === 201 ? result : { ...result, ok: false }
 }

@@ -6,7 +6,6 @@ import type { AsyncAction } from '@/helpers/store/types'
 import { createSaver } from '@/helpers/turns/createSaver'
 import { turn } from '../config'
 import { findDraft } from '../helpers/findDraft'
-import { findSentOrder } from '../helpers/findSentOrder'
 import { findTrouble } from '../helpers/findTrouble'
 import { findUnchanged } from '../helpers/findUnchanged'
 import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
@@ -15,27 +14,27 @@ import type { SubCart } from '../types/ShopCart'
 import type { DraftContent } from '../types/ShopDraftOrder'
 import { draftAnew } from './draftAnew'
 import { getOffering } from './getOffering'
-import { isTaken, postSubCart } from './postSubCart'
+import { postSubCart } from './postSubCart'
 
 const needsPrice = (subCart: SubCart) => {
-  const { Shop } = store.getState()
-  const isOrdered = findSentOrder(Shop, subCart)
   const isEmpty = subCart.items.every(({ qty }) => qty === 0)
   const isSaved = equal(findDraft(subCart)?.content, getContent(subCart))
-  return !isOrdered && !isEmpty && !isSaved && !subCart.items.some(findTrouble)
+  return !isEmpty && !isSaved && !subCart.items.some(findTrouble)
 }
 
 const options = { isCheckoutCall: false, paymentOnPickup: false }
 
 const price = async (subCart: SubCart) => {
   const result = await postSubCart(subCart, options)
-  if (!isRefusal(result)) return isTaken(result)
+  if (!isRefusal(result)) return result.ok
   const [{ menuItem }] = subCart.items
   const { facilityId, strDate: menuDate } = menuItem
   await store.dispatch(getOffering({ facilityId, menuDate }))
   // Where the menu has changed, the cart says so by itself.
   const current = findUnchanged(subCart)
-  return !current || current.items.some(findTrouble) || isTaken(await draftAnew(current, options))
+  if (!current || current.items.some(findTrouble)) return true
+  const { ok } = await draftAnew(current, options)
+  return ok
 }
 
 const save = createSaver(turn, async () => {

@@ -3,7 +3,6 @@ import { canJoinCart } from '../helpers/canJoinCart'
 import type { ShopCartItem } from '../types/ShopCart'
 import type { ShopMenuItem } from '../types/ShopMenu'
 import { useCart } from './useCart'
-import { useSentOrder } from './useSentOrder'
 
 interface MenuItemQtySetterContainerProps {
   menuItem: ShopMenuItem
@@ -28,7 +27,6 @@ export const MenuItemQtySetterContainer = ({
       cartItems={cartItems}
       shouldRemoveFromCartWhenZeroQty={shouldRemoveFromCartWhenZeroQty}
       disabled={!canJoinCart(cart, menuItem)}
-      isLocked={useSentOrder(menuItem) !== undefined}
       change={change}
     />
   )

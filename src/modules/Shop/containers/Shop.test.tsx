@@ -231,8 +231,9 @@ test.for([
     takeTurn(turn, async () => {
       await button('Submit order').click()
       const { Shop } = store.getState()
-      const placedId = isPlaced ? Shop?.draftOrders[0]?.submissionTrackingId : undefined
-      store.dispatch(sliceRestored('Shop', { ...Shop, cart: {}, placedId }))
+      const trackingId = Shop?.draftOrders[0]?.submissionTrackingId
+      const placed = isPlaced ? { trackingId } : undefined
+      store.dispatch(sliceRestored('Shop', { ...Shop, cart: {}, placed }))
     })
     await expect.element(page.getByText(text)).toBeVisible()
   },
@@ -262,10 +263,7 @@ test('a refused order says so, and leaves all in the cart', async () => {
   await expect.element(orderButton()).toBeVisible()
 })
 
-test.for([
-  ['before an order left hears that it was not sent', undefined, 'Your last order was not sent.'],
-  ['just after it hears that it was confirmed', 'sent', 'Thank You'],
-] as const)('who has closed the page %s', async ([, stage, text]) => {
+test('who has closed the page just after an order left hears that it was confirmed', async () => {
   const states = ['Draft', 'Draft']
   const answerStatus = () => Response.json({ status: states.shift() ?? 'Submitted' })
   const calls = fakeBackEnd({ ...answers, [getStatus]: answerStatus })
@@ -274,9 +272,9 @@ test.for([
   calls.length = 0
   const { submissionTrackingId: trackingId = '', content } =
     store.getState().Shop?.draftOrders[0] ?? {}
-  const order = { trackingId, siteId, menuId: '7', date: strDate, stage, content }
-  store.dispatch({ type: 'SHOP_ORDER_CHANGED', order: { ...order, isChecked: !stage } })
-  await expect.element(page.getByText(text)).toBeVisible()
+  const order = { trackingId, siteId, menuId: '7', date: strDate, content }
+  store.dispatch({ type: 'SHOP_ORDER_CHANGED', order: { ...order, status: 'sent', way: 'later' } })
+  await expect.element(page.getByText('Thank You')).toBeVisible()
   expect(calls.map(({ name }) => name)).not.toContain(postDraft)
 })
 
@@ -356,8 +354,6 @@ test('a time that has passed since the cart was opened is not ordered', async ()
   const held = holdAnswer()
   const calls = fakeBackEnd({ ...answers, [getSlots]: held.answer })
   await orderButton().click()
-  // Whoever closes the page now is told at the next visit that nothing was sent.
-  await expect.poll(() => store.getState().Shop?.openOrders?.[0]?.isChecked).toBe(true)
   held.send(Response.json({ timeSlots: [{ id: 'c', time: 'T13:00:00' }] }))
   await expect.element(page.getByText(/^12:00.PM is no longer available/)).toBeVisible()
   await expect.element(page.getByLabelText('Pickup time')).toHaveFocus()

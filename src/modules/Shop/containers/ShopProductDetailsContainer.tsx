@@ -21,7 +21,6 @@ import { parseMenuItemId } from '../helpers/parseMenuItemId'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { useCart } from './useCart'
 import { useOffering } from './useOffering'
-import { useSentOrder } from './useSentOrder'
 
 export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => {
   const params = useParams()
@@ -37,7 +36,6 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
   const menuItem =
     line?.menuItem ??
     offering.data?.flatMap(({ items }) => items).find(item => item.id === menuItemId)
-  const isLocked = useSentOrder(menuItem) !== undefined
   const isLeftBehind = useSelector(
     ({ Facilities }: RootState) => findSiteOf(facilityId, siteId, Facilities?.list) !== siteId,
   )
@@ -68,7 +66,6 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
       optionsOfAddress={getOptionsFromCartItemId(id)}
       isEnabled={canJoinCart(cart, menuItem)}
       canOrder={menuItem.isOrderable && !hasPassed && (!facility || isSeller(facility))}
-      isLocked={isLocked}
       currency={currency}
       change={change}
     />

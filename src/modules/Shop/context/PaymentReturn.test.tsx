@@ -26,7 +26,10 @@ test.for<[what: string, isKnown: boolean, site: string[], id: number, path: stri
   if (isKnown) {
     const order = { trackingId: 'a', orderId: 5, siteId: 'camp', menuId: '7' }
     const date = formatDay(new Date())
-    store.dispatch({ type: 'SHOP_ORDER_CHANGED', order: { ...order, date, stage: 'paying' } })
+    store.dispatch({
+      type: 'SHOP_ORDER_CHANGED',
+      order: { ...order, date, status: 'unpaid', way: 'online' },
+    })
   }
   fakeBackEnd({
     'GET /v3/orders': json({ orders: [{ orderId: id, status: 'Submitted' }] }),

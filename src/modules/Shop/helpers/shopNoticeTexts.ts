@@ -2,12 +2,16 @@ import { ShopNotice } from '../types/ShopNotice'
 
 export const shopNoticeTexts = {
   [ShopNotice.UNKNOWN]: 'Ref: Outcome is unknown',
+  // The kitchen may still take what it got, only later than usual.
+  [ShopNotice.MISSING]: 'Ref: Outcome is unknown',
   [ShopNotice.AWAITED]: 'Ref: Payment is checked',
+  [ShopNotice.CANCELLED]: 'Ref: Payment is open',
   [ShopNotice.NOT_SENT]: 'Ref: Order was cut off',
+  [ShopNotice.GONE]: 'Ref: Order was cut off',
   [ShopNotice.PAID_IN_VAIN]: 'Ref: Paid in vain',
   [ShopNotice.CHANGED]: 'Ref: Cart has changed',
   [ShopNotice.DEARER]: 'Ref: Price has changed',
-  [ShopNotice.GONE]: 'Ref: Order was cut off',
+  [ShopNotice.NO_ROOM]: 'Ref: No room',
   [ShopNotice.FAILED]: 'Ref: Body',
   [ShopNotice.REFUSED]: 'Ref: Body',
   [ShopNotice.DECLINED]: 'Ref: Body',

@@ -1,11 +1,10 @@
 import { getOwn } from '@/helpers/records/getOwn'
 import { calculateCartItemId } from '../helpers/calculateCartItemId'
 import { endPastDays } from '../helpers/endPastDays'
-import { findSentOrder } from '../helpers/findSentOrder'
 import { isSameOrder } from '../helpers/getSubCarts'
 import { noCart } from '../helpers/noCart'
 import type { CartAction } from '../types/ShopAction'
-import type { ChosenOptions, ShopCart, ShopCartItem, SubCartAddress } from '../types/ShopCart'
+import type { ChosenOptions, ShopCart, ShopCartItem } from '../types/ShopCart'
 import type { ShopState } from '../types/ShopState'
 
 /** Two lines may come to the same choice: each keeps an id of its own. */
@@ -21,11 +20,7 @@ const replaceOptions = (
   return { ...line, id, options }
 }
 
-const changeCart = (
-  cart: ShopCart,
-  action: CartAction,
-  isSent: (item: ShopCartItem) => boolean,
-): ShopCart => {
+const changeCart = (cart: ShopCart, action: CartAction): ShopCart => {
   const { items, pickupInfo } = cart
   switch (action.type) {
     case 'CART_ADD_ITEM': {
@@ -59,7 +54,7 @@ const changeCart = (
       return counted.length < items.length ? { ...current, items: counted } : cart
     }
     case 'CART_CLEAR':
-      return { ...cart, items: items.filter(isSent) }
+      return { ...cart, items: [] }
     case 'PICKUP_OPTION_SET': {
       const others = pickupInfo.filter(choice => !isSameOrder(choice, action.choice))
       return { ...cart, pickupInfo: [...others, action.choice] }
@@ -67,32 +62,9 @@ const changeCart = (
   }
 }
 
-/** What of the cart an action is about; nothing where it is all of it. */
-const getTarget = ({ items }: ShopCart, action: CartAction): SubCartAddress | undefined => {
-  const find = (lineId: string) => items.find(({ id }) => id === lineId)?.menuItem
-  switch (action.type) {
-    case 'CART_ADD_ITEM':
-      return action.menuItem
-    case 'CART_ITEM_REPLACE':
-      return find(action.replacedCartItemId)
-    case 'CART_ITEM_CHANGE_QTY':
-    case 'CART_ITEM_REMOVE':
-      return find(action.id)
-    case 'PICKUP_OPTION_SET':
-      return action.choice
-    default:
-      action satisfies { type: 'CART_CLEAN' | 'CART_CLEAR' }
-      return undefined
-  }
-}
-
-/** What is on its way to the kitchen stays as it was sent. */
 export const cartReducer = (state: ShopState, action: CartAction): ShopState => {
   const { siteId } = action
   const cart = getOwn(state.cart, siteId) ?? noCart
-  const target = getTarget(cart, action)
-  if (target && findSentOrder(state, target)) return state
-  const isSent = ({ menuItem }: ShopCartItem) => findSentOrder(state, menuItem) !== undefined
-  const changed = changeCart(cart, action, isSent)
+  const changed = changeCart(cart, action)
   return changed === cart ? state : { ...state, cart: { ...state.cart, [siteId]: changed } }
 }

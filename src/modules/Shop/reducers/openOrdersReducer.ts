@@ -1,9 +1,8 @@
-import { type OpenOrder, OrderStage } from '@/helpers/orders/OpenOrder'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { getOwn } from '@/helpers/records/getOwn'
 import { isSameOrder } from '../helpers/getSubCarts'
 import type { ShopAction } from '../types/ShopAction'
-import type { SentShopOrder, ShopDraftOrder } from '../types/ShopDraftOrder'
+import type { SentShopOrder } from '../types/ShopDraftOrder'
 import type { ShopState } from '../types/ShopState'
 
 type OpenOrderAction = Extract<ShopAction, { type: `SHOP_ORDER_${string}` }>
@@ -41,30 +40,5 @@ export const openOrdersReducer = (state: ShopState, action: OpenOrderAction): Sh
     draftOrders: draftOrders.filter(draft => draft.submissionTrackingId !== trackingId),
   }
   if (action.outcome !== OrderOutcome.PLACED) return renewed
-  return takeOut({ ...renewed, placedId: trackingId }, known)
-}
-
-const adopt = (state: ShopState, draft: ShopDraftOrder): SentShopOrder[] => {
-  const { menuId, strDate: date, submissionTrackingId, answer, submitted, isPaying } = draft
-  if (!submitted) return []
-  const [siteId = ''] =
-    Object.entries(state.cart).find(([, { items }]) =>
-      items.some(({ menuItem }) => isSameOrder(menuItem, draft)),
-    ) ?? []
-  const stage: OpenOrder['stage'] = isPaying ? OrderStage.PAYING : OrderStage.SENT
-  const orderId = answer?.orderId
-  const ids = { trackingId: submissionTrackingId, orderId, siteId, date, menuId }
-  return [{ ...ids, stage, answer, content: submitted }]
-}
-
-/** An order that was on its way when the last release was there is followed like any other. */
-export const adoptOldOrders = (state: ShopState): ShopState => {
-  const { draftOrders, openOrders = [] } = state
-  const adopted = draftOrders.flatMap(draft => adopt(state, draft))
-  if (adopted.length === 0) return state
-  return {
-    ...state,
-    draftOrders: draftOrders.map(({ submitted, isPaying, ...draft }) => draft),
-    openOrders: [...openOrders, ...adopted],
-  }
+  return takeOut({ ...renewed, placed: { trackingId, orderId: known.orderId } }, known)
 }

@@ -189,7 +189,8 @@ const sent: SentShopOrder = {
   siteId,
   date: today,
   menuId: '7',
-  stage: 'sent',
+  status: 'sent',
+  way: 'later',
   content: {
     items: [{ id: 'coffee', qty: 1 }],
     pickup: { spot: undefined, time: undefined, slotId: undefined },
@@ -204,24 +205,9 @@ const ordered = [
 ]
 const end = (outcome: OrderOutcome) => ({ type: 'SHOP_ORDER_ENDED', trackingId: 'a', outcome })
 
-test('while an order is on its way, nothing changes what was sent, and the rest of the cart is free', () => {
-  const tea = add({}, fakeShopItem({ id: 'tea', strDate: today, menuId: '8' }))
-  const clear: CartChange = { type: 'CART_CLEAR' }
-  const more: CartChange = { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 3 }
-  const busy = apply([...ordered, ...change(add({ 1: 1 }), more, tea)])
-  expect(getLines(busy)).toEqual([
-    ['coffee', 1],
-    ['tea', 1],
-  ])
-  expect(getLines(apply(change(clear), busy))).toEqual([['coffee', 1]])
-  const givenUp = { type: 'SHOP_ORDER_CHANGED', order: { ...sent, isGivenUp: true } }
-  expect(getLines(apply([givenUp, ...change(clear)], busy))).toEqual([])
-})
-
 test('an order takes out of the cart what was sent, and nothing that came later', () => {
   const state = apply([
     ...ordered,
-    { type: 'SHOP_ORDER_CHANGED', order: { ...sent, isGivenUp: true } },
     ...change(
       { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 3 },
       add({}, fakeShopItem({ id: 'tea', strDate: today })),
@@ -232,7 +218,7 @@ test('an order takes out of the cart what was sent, and nothing that came later'
     ['coffee', 2],
     ['tea', 1],
   ])
-  expect(state).toMatchObject({ draftOrders: [], openOrders: [], placedId: 'a' })
+  expect(state).toMatchObject({ draftOrders: [], openOrders: [], placed: { trackingId: 'a' } })
 })
 
 test.for([
@@ -242,19 +228,4 @@ test.for([
   const state = apply([...ordered, end(outcome)])
   expect(state.draftOrders.map(draft => draft.submissionTrackingId)).toEqual(ids)
   expect(getLines(state)).toEqual([['coffee', 1]])
-})
-
-test('what was on its way when the last release was there is still followed', () => {
-  const submitted = sent.content
-  const draft = { ...address, submissionTrackingId: 'a', submitted, isPaying: true }
-  const state = apply([{ type: 'OLD_SHOP_ORDERS_ADOPTED' }], {
-    ...apply(change(add())),
-    draftOrders: [draft, { ...draft, strDate: yesterday, isPaying: undefined }],
-  })
-  const { stage, ...others } = sent
-  expect(state.openOrders).toEqual([
-    { ...others, stage: 'paying' },
-    { ...sent, siteId: '', date: yesterday },
-  ])
-  expect(state.draftOrders[0]).toEqual({ ...address, submissionTrackingId: 'a' })
 })

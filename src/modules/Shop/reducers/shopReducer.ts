@@ -3,7 +3,7 @@ import type { ShopAction } from '../types/ShopAction'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 import type { ShopState } from '../types/ShopState'
 import { cartReducer } from './cartReducer'
-import { adoptOldOrders, openOrdersReducer } from './openOrdersReducer'
+import { openOrdersReducer } from './openOrdersReducer'
 import { takeOffering } from './takeOffering'
 
 const initialState: ShopState = {
@@ -46,7 +46,7 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
       const { orderId } = answer
       // Whoever pays an order that was left pays what the back end has taken last.
       const openOrders = state.openOrders?.map(order =>
-        order.stage && order.trackingId === draft.submissionTrackingId
+        order.trackingId === draft.submissionTrackingId
           ? { ...order, orderId, answer, content }
           : order,
       )
@@ -60,8 +60,6 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
     case 'SHOP_ORDER_CHANGED':
     case 'SHOP_ORDER_ENDED':
       return openOrdersReducer(state, action)
-    case 'OLD_SHOP_ORDERS_ADOPTED':
-      return adoptOldOrders(state)
     case 'ORDERS_RETURNED':
       return { ...state, orders: { ...state.orders, [action.siteId]: action.orders } }
     case 'CART_ADD_ITEM':

@@ -56,7 +56,7 @@ export const takeOffering = (
     draftOrders: change(
       state.draftOrders,
       // Of what was sent, somebody still wants to hear.
-      state.draftOrders.filter(draft => isCurrent(draft) || draft.submitted),
+      state.draftOrders.filter(draft => isCurrent(draft)),
     ),
   }
 }

@@ -32,8 +32,6 @@ export type ShopAction =
   | ({ type: 'REMOVE_DRAFT_ORDER' } & SubCartAddress)
   | { type: 'SHOP_ORDER_CHANGED'; order: SentShopOrder }
   | { type: 'SHOP_ORDER_ENDED'; trackingId: string; outcome: OrderOutcome }
-  /** Takes over what earlier releases have kept of orders. */
-  | { type: 'OLD_SHOP_ORDERS_ADOPTED' }
   | { type: 'ORDERS_RETURNED'; siteId: string; orders: ShopOrder[] }
 
 declare module '@/helpers/store/types' {

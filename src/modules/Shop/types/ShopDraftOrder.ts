@@ -1,13 +1,4 @@
-import {
-  boolean,
-  fallback,
-  type InferOutput,
-  number,
-  object,
-  pipe,
-  string,
-  transform,
-} from 'valibot'
+import { fallback, type InferOutput, number, object, pipe, string, transform } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
@@ -60,9 +51,6 @@ export const ShopDraftOrder = object({
   answer: maybe(DraftAnswer),
   /** Absent while it is being posted, and after that has failed. */
   content: maybe(KeptContent),
-  /** Devices kept it here what was sent of an order, and that it may be paid online. */
-  submitted: maybe(KeptContent),
-  isPaying: maybe(boolean()),
 })
 export type ShopDraftOrder = InferOutput<typeof ShopDraftOrder>
 

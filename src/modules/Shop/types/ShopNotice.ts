@@ -5,11 +5,7 @@ import { OrderNews } from '@/helpers/orders/followOrder'
 export const ShopNotice = {
   ...OrderNews,
   ...CheckoutNotice,
-  /** Another window has changed the cart since it was shown. */
-  CHANGED: 'changed',
-  /** It costs more than was shown. */
-  DEARER: 'dearer',
-  /** Something has left the menu, or its day is over. The cart says what. */
+  /** Something has left the menu, or its time has passed. The cart says what. */
   GONE: 'gone',
 } as const
 export type ShopNotice = (typeof ShopNotice)[keyof typeof ShopNotice]

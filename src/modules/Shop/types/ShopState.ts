@@ -1,3 +1,4 @@
+import type { PlacedIds } from '@/helpers/orders/OpenOrder'
 import type { ShopCart } from './ShopCart'
 import type { SentShopOrder, ShopDraftOrder } from './ShopDraftOrder'
 import type { ShopMenu } from './ShopMenu'
@@ -16,8 +17,7 @@ export interface ShopState {
   orders: Record<string, ShopOrder[]>
   /** Orders of which nobody knows yet what becomes of them. */
   openOrders?: SentShopOrder[]
-  /** The tracking id of the last order that went through. */
-  placedId?: string
+  placed?: PlacedIds
 }
 
 declare module '@/helpers/store/types' {

@@ -1,9 +1,9 @@
-import { number, string } from 'valibot'
+import { number } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { recordOf } from '@/helpers/answers/recordOf'
+import { PlacedIds } from '@/helpers/orders/OpenOrder'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { getOwn } from '@/helpers/records/getOwn'
-import { findSentOrder } from '../helpers/findSentOrder'
 import { joinCarts } from '../helpers/joinCarts'
 import { noCart } from '../helpers/noCart'
 import { ShopCart } from './ShopCart'
@@ -19,15 +19,14 @@ export const keptFields: KeptFields<ShopState> = {
     cart: recordOf(ShopCart),
     draftOrders: listOf(ShopDraftOrder),
     openOrders: listOf(SentShopOrder),
-    placedId: string(),
+    placed: PlacedIds,
   },
   join: (kept, { cart: added }) => {
     if (!added) return {}
-    const joined = Object.entries(added).map(([siteId, cart]) => {
-      // What may have become an order stays as it was sent.
-      const items = cart.items.filter(({ menuItem }) => !findSentOrder(kept, menuItem))
-      return [siteId, joinCarts(getOwn(kept.cart, siteId) ?? noCart, { ...cart, items })]
-    })
+    const joined = Object.entries(added).map(([siteId, cart]) => [
+      siteId,
+      joinCarts(getOwn(kept.cart, siteId) ?? noCart, cart),
+    ])
     const { draftOrders } = kept
     return { cart: { ...kept.cart, ...Object.fromEntries(joined) }, draftOrders }
   },

@@ -16,9 +16,6 @@ const carts = {
 interface KeptCart {
   data?: {
     openOrders?: unknown[]
-    /** Where earlier releases kept what was on its way. */
-    cart?: { submission?: unknown }
-    draftOrders?: { submitted?: unknown }[]
   }
 }
 
@@ -33,11 +30,7 @@ export const useOpenOrders = (contactId?: string) =>
       for (const [id, file] of Object.entries(carts)) {
         const answer = readEntries<[KeptCart]>(getOwnKey(id))
         const [{ data } = {}] = (await withTimeLimit(secondsToWait, answer)) ?? []
-        const isOpen =
-          data?.openOrders?.length ||
-          data?.cart?.submission ||
-          data?.draftOrders?.some(({ submitted }) => submitted)
-        if (isOpen) (await file.load())(contactId)
+        if (data?.openOrders?.length) (await file.load())(contactId)
       }
     }
     if (contactId) resume()

@@ -2,7 +2,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
-import { OrderStage } from '@/helpers/orders/OpenOrder'
+import { PaymentWay } from '@/helpers/orders/OpenOrder'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { readOutcome } from '@/helpers/orders/readOutcome'
 import { store } from '@/helpers/store/store'
@@ -22,10 +22,10 @@ const readPlacedOrders = createApiAction<{ siteId: string }, PlacedOrder[]>({
 
 const { DRAFT, PAYMENT_AWAITED, PLACED, REFUSED, PAID_IN_VAIN } = OrderOutcome
 
-const judge = ({ status, isPaid }: PlacedOrder, isPaidOnline: boolean) => {
-  const outcome = readOutcome(status, isPaidOnline)
+const judge = ({ status, isPaid }: PlacedOrder, way: PaymentWay) => {
+  const outcome = readOutcome(status, way)
   if (outcome === REFUSED && isPaid) return PAID_IN_VAIN
-  const isConfirmed = !isPaidOnline || isPaid || status === 'Paid'
+  const isConfirmed = way !== PaymentWay.ONLINE || isPaid || status === 'Paid'
   return outcome === PLACED && !isConfirmed ? PAYMENT_AWAITED : outcome
 }
 
@@ -41,7 +41,7 @@ export const askForOrder = async (order: SentOrder) => {
   const found = await findPlacedOrder(order.siteId, order.orderId)
   if (!found) return
   if (!found.order) return DRAFT
-  const outcome = judge(found.order, order.stage !== OrderStage.SENT)
+  const outcome = judge(found.order, order.way)
   if (outcome === PLACED) renewSummary(order, found.order)
   return outcome
 }

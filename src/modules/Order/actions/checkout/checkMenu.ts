@@ -3,6 +3,7 @@ import { getUnavailableCartItemId } from '../../helpers/cart/getUnavailableCartI
 import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { readMenus } from '../../helpers/readMenus'
 import { CartNotice } from '../../types/CartNotice'
+import { checkCutOffDate } from '../checkCutOffDate'
 import { getMenus } from '../getMenus'
 import type { CartCheck } from './CartCheck'
 
@@ -18,7 +19,12 @@ export const checkMenu = (): AsyncAction<CartCheck> => async (dispatch, getState
   const menu = readMenus(responseData ?? '[]').find(
     ({ id, ...other }) => id === menuId && other.facilityId === facilityId,
   )
-  if (!menu) return { ok: true, notice: CartNotice.CLOSED }
+  const cutOff = await dispatch(
+    checkCutOffDate({ siteId, menuId, facilityId, orderPickupDate: date }),
+  )
+  if (!menu || (cutOff.ok && cutOff.responseData?.isOrderingPossible === false)) {
+    return { ok: true, notice: CartNotice.CLOSED }
+  }
   const soldOut = getUnavailableCartItemId(cart, menu)
   if (soldOut.length > 0) return { ok: true, notice: CartNotice.SOLD_OUT, soldOut }
   const isOptionGone = menuPortionItems.some(line => hasLostOption(line, menu))

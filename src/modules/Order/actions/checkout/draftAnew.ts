@@ -15,8 +15,8 @@ export const draftAnew =
   async (dispatch, getState) => {
     const { cart, draft } = getState().Order ?? {}
     if (!cart) return {}
-    const sent = getOrderOfCart(getState().Order)
-    if (canStay && draft && sent?.stage && isPriced(cart, draft)) {
+    const isSent = getOrderOfCart(getState().Order) !== undefined
+    if (canStay && draft && isSent && isPriced(cart, draft)) {
       return { ok: true, responseData: draft }
     }
     dispatch({ type: 'CART_RENEWED' })

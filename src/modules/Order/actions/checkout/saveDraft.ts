@@ -4,7 +4,6 @@ import { store } from '@/helpers/store/store'
 import type { AsyncAction } from '@/helpers/store/types'
 import { createSaver } from '@/helpers/turns/createSaver'
 import { moduleId } from '../../config'
-import { getSentOrder } from '../../helpers/cart/getSentOrder'
 import { isCartCurrent } from '../../helpers/cart/isCartCurrent'
 import { isPriced } from '../../helpers/cart/isPriced'
 import { tellNews } from '../../helpers/tellNews'
@@ -16,7 +15,7 @@ const save = createSaver(moduleId, async (): Promise<ApiResult<unknown>> => {
   const { Core, Order } = store.getState()
   const cart = Order?.cart
   // Another window may have done it, or the cart may be gone.
-  if (!cart || getSentOrder(Order) || isPriced(cart, Order?.draft)) return { ok: true }
+  if (!cart || isPriced(cart, Order?.draft)) return { ok: true }
   if (!isCartCurrent(cart, Core.context.site?.id)) return { ok: true }
   const result = await store.dispatch(priceCart())
   if (!isRefusal(result)) return result

@@ -2,7 +2,7 @@ import { Alert } from '@/components/molecules/Alert/Alert'
 import { focusFirstMissingField } from '@/components/molecules/RequiredFieldsAlert/focusFirstMissingField'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
-import { cartNoticeTexts } from '../../helpers/cartNoticeTexts'
+import { cartNoticeNamespaces, cartNoticeTexts } from '../../helpers/cartNoticeTexts'
 import { CartNotice } from '../../types/CartNotice'
 
 interface CartNoticeAlertProps {
@@ -17,7 +17,7 @@ const View = ({
   time,
   onDidDismiss,
   label,
-}: CartNoticeAlertProps & LangProps<'Order', 'Cart'>) => {
+}: CartNoticeAlertProps & LangProps<'Order', (typeof cartNoticeNamespaces)[number]>) => {
   const isClosed = notice === CartNotice.CLOSED
   return (
     <Alert
@@ -34,4 +34,4 @@ const View = ({
 }
 
 /** Says why nothing was ordered. */
-export const CartNoticeAlert = withLang(['Cart'])(View)
+export const CartNoticeAlert = withLang(cartNoticeNamespaces)(View)

@@ -28,6 +28,8 @@ interface CartPageProps {
   /** The priced cart, as soon as it is priced. */
   draft?: OrderDraft
   currency?: string
+  /** What is to be said of earlier orders. */
+  notice: ReactNode
   /** Nothing can be ordered here, whatever is chosen. */
   isClosed: boolean
   lines: ReactNode
@@ -44,6 +46,7 @@ const View = ({
   facilityName,
   draft,
   currency,
+  notice,
   isClosed,
   lines,
   form,
@@ -61,6 +64,7 @@ const View = ({
           moment={cart.moment}
           total={draft && getPrice(draft.total, languageCode, currency)}
         />
+        {notice}
         {isClosed && (
           <Notification look={NotificationLook.ERROR} title={label('Service unavailable')}>
             {label('Ref: Cannot order')}

@@ -18,6 +18,7 @@ interface OrderButtonProps {
   hasFailed: boolean
   onRetry: () => void
   payment: PaymentModality
+  isOrdering: boolean
   /** All is chosen that has to be. Otherwise the button says what is not. */
   isReady: boolean
   order: () => void
@@ -30,6 +31,7 @@ const View = ({
   hasFailed,
   onRetry,
   payment,
+  isOrdering,
   isReady,
   order,
   label,
@@ -51,7 +53,7 @@ const View = ({
     <Button
       fullWidth
       look={isReady ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
-      loading={!draft}
+      loading={!draft || isOrdering}
       affix={draft && payment === PaymentModality.PayNow ? `${count}` : undefined}
       suffix={
         draft && (

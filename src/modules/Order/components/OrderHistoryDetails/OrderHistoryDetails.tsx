@@ -45,6 +45,9 @@ const Details = ({
   languageCode,
 }: DetailsProps) => {
   const { orderId, status, isPaid, orderItems, totalAmount: total, subTotal, tax, delivery } = order
+  // The history names no promotion: it is what the total is lower by.
+  const sum = (subTotal ?? 0) + (tax ?? 0) + (delivery ?? 0)
+  const promotionDiscount = Math.max(0, Math.round((sum - (total ?? sum)) * 100) / 100)
   const key = `Ref: ${status}`
   const text = label(runtimeKey(key))
   const write = (amount?: number) => getPrice(amount, languageCode, currency)
@@ -64,7 +67,8 @@ const Details = ({
           />
         </div>
         <OrderSummary
-          amounts={{ total, subTotal, tax, delivery }}
+          amounts={{ total, subTotal, tax, delivery, promotionDiscount }}
+          deliveryOptionType={order.deliveryOptionType}
           productsCount={getMenuItemQuantity(orderItems)}
           currency={currency}
         />

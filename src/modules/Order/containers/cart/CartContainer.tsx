@@ -2,7 +2,9 @@ import { useDispatch, useSelector } from 'react-redux'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import type { LangProps } from '@/helpers/languages/types'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { useOpenOrders } from '@/modules/Core/context/orders/useOpenOrders'
 import { cleanCart } from '../../actions/cartActions'
+import { checkout } from '../../actions/checkout/checkout'
 import { CartNoticeAlert } from '../../components/Cart/CartNoticeAlert'
 import { EmptyCart } from '../../components/Cart/EmptyCart'
 import { StrandedCart } from '../../components/Cart/StrandedCart'
@@ -12,10 +14,7 @@ import type { OrderCart } from '../../types/OrderCart'
 import type { FacilitiesProps } from '../FacilitiesProps'
 import { useMenu } from '../useMenu'
 import { CartPageContainer } from './CartPageContainer'
-import { SentOrderContainer } from './SentOrderContainer'
 import { usePastCart } from './usePastCart'
-import { usePlacedElsewhere } from './usePlacedElsewhere'
-import { useSentOrder } from './useSentOrder'
 
 interface CartOfMenuProps extends FacilitiesProps {
   cart: OrderCart
@@ -29,8 +28,6 @@ const View = ({
   label,
 }: CartOfMenuProps & LangProps<'Order', 'Cart'>) => {
   const { menu, isAnswered } = useMenu(cart, { isOfAnyType: true })
-  const sent = useSentOrder()
-  if (!menu.data && sent) return <SentOrderContainer order={sent} />
   if (!menu.data && isAnswered) {
     return <StrandedCart reason="Ref: Menu is gone" clearCart={clearCart} />
   }
@@ -53,13 +50,12 @@ export const CartContainer = ({ facilities }: FacilitiesProps) => {
   const notice = useSelector(({ Order }: RootState) => Order?.notice)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const isPast = usePastCart()
-  const sent = useSentOrder()
-  usePlacedElsewhere(sent)
+  useOpenOrders(checkout)
   const clearCart = () => dispatch(cleanCart())
 
   const show = () => {
     if (!cart || isPast) return <EmptyCart hasExpired={hasExpired} />
-    if (cart.siteId !== siteId && !sent) {
+    if (cart.siteId !== siteId) {
       return <StrandedCart reason="Ref: Cart of another site" clearCart={clearCart} />
     }
     return <CartOfMenu cart={cart} clearCart={clearCart} facilities={facilities} />

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import { useCurrency } from '@/helpers/core/useCurrency'
-import { useFetch } from '@/helpers/fetch/useFetch'
 import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { OpenOrderNotice } from '@/modules/Core/context/orders/OpenOrderNotice'
+import { useOrdering } from '@/modules/Core/context/orders/useOrdering'
 import { cleanCart, mergeDuplicates, setPickupInformation } from '../../actions/cartActions'
-import { checkCutOffDate } from '../../actions/checkCutOffDate'
 import { orderCart } from '../../actions/checkout/orderCart'
 import { CartLines } from '../../components/Cart/CartLines'
 import { CartPage } from '../../components/Cart/CartPage'
@@ -20,16 +20,13 @@ import { withLang } from '../../context/withLang'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
 import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { mergeCartItemsDuplicates } from '../../helpers/cart/mergeCartItemsDuplicates'
-import { CartNotice } from '../../types/CartNotice'
 import type { OrderCart } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
 import { PaymentModality } from '../../types/PaymentModality'
-import { SentOrderContainer } from './SentOrderContainer'
 import { useCartControl } from './useCartControl'
 import { useOrderDraft } from './useOrderDraft'
 import { usePayment } from './usePayment'
 import { usePickup } from './usePickup'
-import { useSentOrder } from './useSentOrder'
 
 interface CartPageContainerProps {
   cart: OrderCart
@@ -54,8 +51,9 @@ const Container = ({
   )
   const [areTermsAccepted, setAreTermsAccepted] = useState(false)
 
-  const { siteId, menuId, facilityId, date, pickupInformation = {}, menuPortionItems } = cart
-  const sent = useSentOrder()
+  const { pickupInformation = {}, menuPortionItems } = cart
+  const openOrders = useSelector(({ Order }: RootState) => Order?.openOrders)
+  const ordering = useOrdering(orderCart)
   const linesToRenew = useMemo(
     () => menuPortionItems.filter(line => hasLostOption(line, menu)),
     [menuPortionItems, menu],
@@ -64,12 +62,6 @@ const Container = ({
   const { increase, remove } = useCartControl(menu)
   const pickup = usePickup(cart, menu)
   const payment = usePayment(cart, menu)
-  const { answer: cutOff } = useFetch(checkCutOffDate, {
-    siteId,
-    menuId,
-    facilityId,
-    orderPickupDate: date,
-  })
 
   const hasDuplicates = mergeCartItemsDuplicates(menuPortionItems).length < menuPortionItems.length
   useEffect(() => {
@@ -85,9 +77,7 @@ const Container = ({
   }, [mobile])
 
   const order = () => {
-    if (!payment.chosen || !draft) return
-    if (cutOff?.isOrderingPossible !== false) return orderCart(payment.chosen, draft.total)
-    dispatch({ type: 'CART_NOTICE_CHANGED', notice: CartNotice.CLOSED })
+    if (payment.chosen && draft) ordering.order({ payment: payment.chosen, total: draft.total })
   }
   const hasNoPickup = menu.isScanAndGo || payment.chosen === PaymentModality.FreeOfCharge
   const required = useRequiredFields({
@@ -106,7 +96,6 @@ const Container = ({
     label,
   })
 
-  if (sent) return <SentOrderContainer order={sent} />
   const money = { draft, currency }
   return (
     <>
@@ -115,6 +104,11 @@ const Container = ({
         menu={menu}
         facilityName={facilityName}
         {...money}
+        notice={
+          !ordering.sending && (
+            <OpenOrderNotice openOrders={openOrders} trackingId={cart.submissionTrackingId} />
+          )
+        }
         isClosed={
           cart.orderingEnabled === false ||
           (!payment.chosen && !isGuest) ||
@@ -171,6 +165,7 @@ const Container = ({
                   onRetry()
                 }}
                 payment={payment.chosen}
+                isOrdering={ordering.sending !== undefined}
                 isReady={required.isValid}
                 order={required.goOn}
               />
@@ -179,6 +174,7 @@ const Container = ({
         }
       />
       {required.alert}
+      {ordering.question}
     </>
   )
 }

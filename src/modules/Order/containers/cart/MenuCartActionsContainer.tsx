@@ -32,7 +32,7 @@ export const MenuCartActionsContainer = ({
   openScanner,
 }: MenuCartActionsContainerProps) => {
   const { getState } = useStore<RootState>()
-  const { isLocked, isOpen, fits, ask, openDish, add, remove, alert } = useCartControl(menu)
+  const { isLocked, fits, ask, openDish, add, remove, alert } = useCartControl(menu)
   const quantity = useSelector((state: RootState) =>
     getMenuItemQuantity(getLines(state, menu, menuItemId)),
   )
@@ -42,7 +42,7 @@ export const MenuCartActionsContainer = ({
     const menuItem = getMenuItem()
     if (!menuItem) return
     if (!isCustomizable(menuItem)) return add(menuItem)
-    if (!isOpen() || !fits(menuItem)) return
+    if (!fits(menuItem)) return
     if (quantity > 0) ask(CartQuestion.CHANGE_OR_ADD, menuItem)
     else openDish(menuItem)
   }

@@ -1,5 +1,5 @@
 import { parse } from 'valibot'
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import type { SampleSite } from '@/components/gallery/getSampleCore'
 import { openModule } from '@/components/gallery/openModule'
@@ -76,7 +76,16 @@ const sendCart = (change: Partial<SentOrder>) => {
   if (!cart || !draft) throw new Error('There is no cart')
   const { submissionTrackingId: trackingId, siteId, date } = cart
   const summary = buildLastOrder(draft, cart)
-  const order = { trackingId, orderId: draft.orderId, siteId, date, summary, ...change }
+  const order: SentOrder = {
+    trackingId,
+    orderId: draft.orderId,
+    siteId,
+    date,
+    status: 'sent',
+    way: 'online',
+    summary,
+    ...change,
+  }
   store.dispatch({ type: 'OPEN_ORDER_CHANGED', order })
   return order
 }
@@ -150,7 +159,7 @@ test('what the kitchen turns down after it was sent is priced anew, as another o
   await expect.element(button(pay)).toBeEnabled()
 })
 
-test('a window that waits while another one orders the cart shows the order as well', async () => {
+test('a window that orders what another one is ordering shows that order', async () => {
   fakeBackEnd(answers)
   await openCart()
   await expect.element(button(pay)).toBeEnabled()
@@ -163,14 +172,31 @@ test('a window that waits while another one orders the cart shows the order as w
       })
     }),
   )
-  vi.useFakeTimers({ toFake: ['setTimeout'] })
-  const order = sendCart({ isChecked: true })
-  await expect.poll(() => button(pay).elements()).toEqual([])
-  await vi.advanceTimersByTimeAsync(12_000)
-  vi.useRealTimers()
-  await expect.element(page.getByText('We don’t know yet')).toBeVisible()
+  const order = sendCart({ status: 'sent' })
+  await button(pay).click()
   placeOrder(order)
   finishOther()
+  await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
+})
+
+test('a payment that nobody confirms keeps nobody from ordering, but is asked about first', async () => {
+  const unconfirmed = { orderId: 9, status: 'Delivered', isPaid: false }
+  const free = {
+    ...answers,
+    'GET /v1/order/history': json([unconfirmed]),
+    'POST /v1/order/draft': json({ ...draft, total: 0 }),
+  }
+  fakeBackEnd(free)
+  await openCart()
+  await expect.element(button('Confirm')).toBeEnabled()
+  sendCart({ trackingId: 'earlier', orderId: 9, status: 'paid' })
+  await expect.element(page.getByText('We are waiting for the confirmation')).toBeVisible()
+  const calls = fakeBackEnd({ ...free, 'POST /v1/order/submit': json({}) })
+  await button('Confirm').click()
+  const question = page.getByRole('alertdialog')
+  await expect.element(question).toHaveTextContent('We are waiting for the confirmation')
+  expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
+  await question.getByRole('button', { name: 'Continue' }).click()
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
 })
 
@@ -243,6 +269,16 @@ test('where nobody takes orders any more, the button says so and sends nothing',
   expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
 })
 
+test('what has become dearer since it was shown is not ordered unseen', async () => {
+  fakeBackEnd({ ...answers, 'POST /v1/order/draft': json({ ...draft, total: 0 }) })
+  await openCart()
+  await expect.element(button('Confirm')).toBeEnabled()
+  const calls = fakeBackEnd({ ...answers, 'POST /v1/order/submit': json({}) })
+  await button('Confirm').click()
+  await expect.element(page.getByRole('alertdialog')).toHaveTextContent('would cost more now')
+  expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
+})
+
 test('who orders without a network stays at the cart, and hears that nothing was sent', async () => {
   fakeBackEnd({ ...answers, 'POST /v1/order/draft': json({ ...draft, total: 0 }) })
   await openCart()
@@ -290,7 +326,7 @@ test('the word of the payment page is believed as soon as the back end says the 
   const calls = fakeBackEnd({ ...answers, 'GET /v1/order/history': json([order]) })
   await openCart()
   await expect.element(button(pay)).toBeEnabled()
-  checkout.hear(sendCart({ stage: 'paying' }), 'complete')
+  checkout.hear(sendCart({ status: 'unpaid' }), 'payment_awaited')
   const getSearches = () => calls.filter(({ name }) => name === 'GET /v1/order/history').length
   await expect.poll(getSearches, { timeout: 5000 }).toBeGreaterThan(1)
   expect(appHistory.location.pathname).toBe('/order/cart')
@@ -336,7 +372,7 @@ test('two sizes of a dish can be told apart in the cart, and in the order that i
 
   const orderItems = dish.productPortions.map(({ price }) => ({ name: dish.name, price }))
   fakeBackEnd({ ...answers, 'GET /v1/order/5': json({ orderId: 5, orderItems }) })
-  placeOrder(sendCart({ stage: 'sent' }))
+  placeOrder(sendCart({ status: 'sent' }))
   appHistory.push('/order/history/5')
   await expect.element(page.getByText('Order details')).toBeVisible()
   await seeSizes()

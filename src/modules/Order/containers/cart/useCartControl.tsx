@@ -9,8 +9,6 @@ import {
 } from '../../actions/cartActions'
 import { increaseItem } from '../../actions/increaseItem'
 import { CartQuestionAlert } from '../../components/MenuCartActions/CartQuestionAlert'
-import { pagePaths } from '../../config'
-import { getSentOrder } from '../../helpers/cart/getSentOrder'
 import { isCartAnotherContext } from '../../helpers/cart/isCartAnotherContext'
 import { getProductPath } from '../../helpers/getProductPath'
 import { isMenuRead } from '../../helpers/isMenuRead'
@@ -28,12 +26,6 @@ export const useCartControl = (menu: OrderMenu) => {
 
   const isLocked = useSelector(({ Order }: RootState) => !isMenuRead(Order, menu))
 
-  /** An order that is on its way, or may be, is not changed: the cart says what becomes of it. */
-  const isOpen = () => {
-    const isFree = !getSentOrder(getState().Order)
-    if (!isFree) appHistory.push(pagePaths.Cart)
-    return isFree
-  }
   const ask = (question: CartQuestion, { menuItemId }: OrderMenuItem) =>
     setAsked({ question, menuItemId })
   const openDish = ({ menuItemId }: Pick<OrderMenuItem, 'menuItemId'>) =>
@@ -51,18 +43,17 @@ export const useCartControl = (menu: OrderMenu) => {
   return {
     /** Nothing can be added: nobody knows what is in the dishes today. */
     isLocked,
-    isOpen,
     fits,
     ask,
     openDish,
     /** Says whether the dish has got into the cart. */
     add: (menuItem: OrderMenuItem, choice?: DishChoice) => {
-      const isAdded = isOpen() && fits(menuItem)
+      const isAdded = fits(menuItem)
       if (isAdded) dispatch(increaseItem({ menu, menuItem, choice }))
       return isAdded
     },
-    increase: (lineId: string) => isOpen() && dispatch(increaseCartItemQuantity(lineId)),
-    remove: (lineId: string) => isOpen() && dispatch(decreaseCartItemQuantity(lineId)),
+    increase: (lineId: string) => dispatch(increaseCartItemQuantity(lineId)),
+    remove: (lineId: string) => dispatch(decreaseCartItemQuantity(lineId)),
     alert: asked && (
       <CartQuestionAlert
         question={asked.question}

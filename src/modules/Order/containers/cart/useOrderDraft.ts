@@ -4,16 +4,14 @@ import type { RootState } from '@/helpers/store/types'
 import { saveDraft } from '../../actions/checkout/saveDraft'
 import { getCartContent } from '../../helpers/cart/getCartContent'
 import { useCurrentCart } from './useCurrentCart'
-import { useSentOrder } from './useSentOrder'
 
 /** The price of the cart. As long as a page shows it, each change has the cart priced anew. */
 export const useOrderDraft = (canBeHad = true) => {
   const cart = useCurrentCart()
-  const sent = useSentOrder()
   const draft = useSelector(({ Order }: RootState) => Order?.draft)
   const content = cart && getCartContent(cart)
   const isPriced = draft !== undefined && draft.pricedContent === content
-  const isWanted = canBeHad && cart && !sent && !isPriced
+  const isWanted = canBeHad && cart && !isPriced
   const { hasFailed, isAnswered, onRetry } = useFetch(
     saveDraft,
     { content, trackingId: cart?.submissionTrackingId },

@@ -1,12 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
-import { OrderStage } from '@/helpers/orders/OpenOrder'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { canPayOnline } from '@/modules/Core/api/canPayOnline'
 import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
 import { choosePayment } from '../../actions/cartActions'
 import { canPlaceConferenceCateringOrder } from '../../helpers/cart/canPlaceConferenceCateringOrder'
-import { getOrderOfCart } from '../../helpers/cart/getOrderOfCart'
 import type { OrderCart } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
 import { PaymentModality } from '../../types/PaymentModality'
@@ -19,9 +17,6 @@ export const usePayment = ({ siteId, paymentMethod }: OrderCart, menu: OrderMenu
   const choose = (option: PaymentModality) => dispatch(choosePayment(option))
   // Also while a change is being priced: the ways to pay don't come and go with each dish.
   const total = useSelector(({ Order }: RootState) => Order?.draft?.total)
-  const isPaying = useSelector(
-    ({ Order }: RootState) => getOrderOfCart(Order)?.stage === OrderStage.PAYING,
-  )
   if (total === 0) return { options: [], chosen: FreeOfCharge, choose }
   const retail = getSetupOptions('Retail', 'serviceType')
   const isOffered = {
@@ -29,11 +24,9 @@ export const usePayment = ({ siteId, paymentMethod }: OrderCart, menu: OrderMenu
     [PayOnPickup]: readSetupOptionFromList('paymentOnPickup', retail).isActive,
     [ChargeToMyDepartment]: canPlaceConferenceCateringOrder(menu.isConferenceCatering, siteId),
   }
-  const offered = ([PayNow, PayOnPickup, ChargeToMyDepartment] as const).filter(
+  const options = ([PayNow, PayOnPickup, ChargeToMyDepartment] as const).filter(
     option => isOffered[option],
   )
-  // Somebody may still pay on a page that was only left.
-  const options = isPaying && isOffered[PayNow] ? [PayNow] : offered
   // Where nobody can pay, the order may still turn out to be free.
   const first = options[0] ?? (total === undefined ? FreeOfCharge : undefined)
   return { options, chosen: options.find(option => option === paymentMethod) ?? first, choose }

@@ -14,7 +14,6 @@ import { getTableNumber } from '../../helpers/getTableNumber'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import type { OrderCart, PickupInformation } from '../../types/OrderCart'
 import type { OrderMenu } from '../../types/OrderMenu'
-import { useSentOrder } from './useSentOrder'
 
 const { DineIn, PickupOption, ScanAndGo } = DeliveryOptionType
 
@@ -22,7 +21,6 @@ const { DineIn, PickupOption, ScanAndGo } = DeliveryOptionType
 export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   const dispatch = useDispatch<AppDispatch>()
   const table = useSelector(({ Order }: RootState) => getTableNumber(Order, cart.facilityId))
-  const sent = useSentOrder()
   const { siteId, menuId, selectedFulfillmentType: type, pickupInformation = {} } = cart
   const { pickupSpotId, pickupTimeSlotId } = pickupInformation
   const { fulfillmentTypes, isScanAndGo } = menu
@@ -44,7 +42,7 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   }, [wasTypeOffered, isTypeOffered])
 
   const deliveryOptionId = type?.id ?? 0
-  const isChosen = isTypeOffered && !isScanAndGo && !sent
+  const isChosen = isTypeOffered && !isScanAndGo
   const places = useFetch(getPickupLocations, { siteId, menuId, deliveryOptionId }, isChosen)
   const times = useFetch(
     getPickupTimeSlots,
@@ -54,7 +52,7 @@ export const usePickup = (cart: OrderCart, menu: OrderMenu) => {
   const firstTime = useFetch(
     getFirstAvailableTimeSlot,
     { siteId, menuId, deliveryOptionId, trackingId: cart.submissionTrackingId },
-    isTypeOffered && isScanAndGo && !sent,
+    isTypeOffered && isScanAndGo,
   )
   const spots = places.answer?.pickupSpotsContent
   const slots = times.answer?.timeSlotsContent

@@ -20,7 +20,7 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
   const isNumber = Number.isInteger(orderId)
   const { answer, isAbsent, ...fetching } = useFetch(
     getOrderDetails,
-    { siteId, orderId, currency },
+    { siteId, orderId, currency, lastOrderId: last?.orderId },
     siteId !== '' && isNumber,
   )
   if (isAbsent || !isNumber) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
 import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
@@ -37,6 +37,9 @@ interface ShopCartPageProps extends LangProps<'Shop', 'CartPage'> {
   subCarts: SubCart[]
   /** The one whose section is open: it can be ordered. */
   current: SubCart
+  /** What is to be said of earlier orders, and asked because of them. */
+  notice: ReactNode
+  question: ReactNode
   onOpen: (address: SubCartAddress) => void
   pickup: ReturnType<typeof usePickup>
   /** What the back end says that the current one costs. */
@@ -55,6 +58,8 @@ const View = ({
   facilities,
   subCarts,
   current,
+  notice,
+  question,
   onOpen,
   pickup,
   price,
@@ -136,9 +141,14 @@ const View = ({
     <ListPage
       title={label('Ref: Page title')}
       withNavBar={false}
-      listTopContent={troubled.map(item => (
-        <LineNotice key={item.id} item={item} change={change} isLocked={isLocked} />
-      ))}
+      listTopContent={
+        <>
+          {notice}
+          {troubled.map(item => (
+            <LineNotice key={item.id} item={item} change={change} isLocked={isLocked} />
+          ))}
+        </>
+      }
       items={subCarts.flatMap(({ items }) => items).map(toTile)}
       sections={sections}
       config={{
@@ -164,6 +174,7 @@ const View = ({
       {saving.hasFailed && troubled.length === 0 && (
         <Notification look={NotificationLook.ERROR} title={label(getFailureText())} />
       )}
+      {question}
       <Alert
         isOpen={isPickupMissing}
         className="popup-warning"

@@ -20,7 +20,6 @@ interface MenuItemQtySetterProps extends LangProps<'Shop', 'MenuItemQtySetter'> 
   shouldRemoveFromCartWhenZeroQty: boolean
   /** The dish can't join the cart. */
   disabled: boolean
-  isLocked: boolean
   change: (change: CartChange) => void
 }
 
@@ -32,7 +31,6 @@ const View = ({
   cartItems,
   shouldRemoveFromCartWhenZeroQty,
   disabled,
-  isLocked,
   change,
   label,
 }: MenuItemQtySetterProps) => {
@@ -87,12 +85,10 @@ const View = ({
     }
   }
 
-  const control = getControl()
-  if (isLocked) return <QtySetter name={menuItem.name} qty={control.qty} />
   return (
     <QtySetter
       name={menuItem.name}
-      {...control}
+      {...getControl()}
       disabled={disabled}
       disableFunc={() => setUserAlert({ ...getDisabledProductAlert(label), dismiss })}
       userAlert={userAlert}

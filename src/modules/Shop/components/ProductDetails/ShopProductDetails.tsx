@@ -25,7 +25,6 @@ interface ShopProductDetailsProps extends DishOfPage, LangProps<'Shop', 'Product
   /** The dish can join the cart as it is now. */
   isEnabled: boolean
   canOrder: boolean
-  isLocked: boolean
   currency?: string
 }
 
@@ -35,7 +34,6 @@ const View = ({
   optionsOfAddress,
   isEnabled,
   canOrder,
-  isLocked,
   currency,
   change,
   label,
@@ -75,12 +73,6 @@ const View = ({
       )
     }
     if (!canOrder) return null
-    // Nothing joins a cart that is being ordered: it says itself what it waits for.
-    if (isLocked) {
-      return (
-        <Button onClick={() => appHistory.push(pagePaths.Cart)}>{label('View in cart')}</Button>
-      )
-    }
     return (
       <Button look={look} onClick={addToCart}>
         {[label('Add to cart'), price].filter(Boolean).join(' - ')}

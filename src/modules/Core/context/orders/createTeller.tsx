@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react'
+import { CheckCircleFilledIcon } from '@/components/atoms/Icons/CheckCircleFilledIcon'
+import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
+import { showToast } from '@/components/molecules/Toast/showToast'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { CheckoutNotice } from '@/helpers/orders/CheckoutNotice'
+import { OrderNews } from '@/helpers/orders/followOrder'
+import { tellNoRoom } from '../tellNoRoom'
+
+interface CartPages<Notice> {
+  /** Where one waits for an order: the cart, and what lies on the way. */
+  cartPaths: string[]
+  successPath: string
+  /** Whether there is anything to show on it. */
+  canConfirm?: () => boolean
+  failedPath: string
+  /** What is said there. */
+  failures: Notice[]
+  /** Says it in a few words. */
+  Text: ComponentType<{ news: Notice }>
+  /** Says at the cart why it isn't ordered; false leaves it to a toast. */
+  showAtCart: (news: Notice) => boolean
+}
+
+/** The page of the cart asks whether to order all the same. */
+const questions: string[] = [CheckoutNotice.AWAITED, CheckoutNotice.UNKNOWN]
+
+/**
+ * Says what has become of an order, or why there is none, where the user is by then: whoever has left
+ * the cart isn't torn away from what they do now, but gets a toast.
+ */
+export const createTeller =
+  <Notice extends string>(pages: CartPages<Notice>) =>
+  (news: Notice) => {
+    const { pathname } = appHistory.location
+    const isAtCart = pages.cartPaths.some(path => pathname.startsWith(path))
+    if (news === CheckoutNotice.NO_ROOM) return void tellNoRoom()
+    const text = <pages.Text news={news} />
+    if (news === OrderNews.PLACED) {
+      // Another window may have heard of it, too.
+      if (pathname === pages.successPath) return
+      if (isAtCart && pages.canConfirm?.() !== false) {
+        return appHistory.replace(pages.successPath, { news })
+      }
+      const options = { autoClose: 8000, toastId: news }
+      return void showToast('success', text, CheckCircleFilledIcon, options)
+    }
+    if (isAtCart && pages.failures.includes(news))
+      return appHistory.push(pages.failedPath, { news })
+    const isShown = isAtCart && (questions.includes(news) || pages.showAtCart(news))
+    if (!isShown) showToast('error', text, ErrorFilledIcon)
+  }
