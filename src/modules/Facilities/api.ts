@@ -4,8 +4,7 @@ import { getSiteItems } from '@/helpers/siteItems/getSiteItems'
 import { store } from '@/helpers/store/store'
 import { getActiveSite } from '@/modules/Core/api/getActiveSite'
 import { moduleId } from './config'
-import { facilitiesReducer } from './reducers/facilitiesReducer'
-import { keptFields } from './types/keptFields'
+import { facilitiesReducer, keptFields } from './slice'
 
 /** Has the device's copy of the slice in the store; asks the back end for nothing. */
 const loadFacilities = () =>

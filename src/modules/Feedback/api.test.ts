@@ -2,11 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { nobody, provideFakeCore } from '@/helpers/core/provideFakeCore'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { configureStore, store } from '@/helpers/store/store'
-import { getAreaTypes } from './actions/getAreaTypes'
-import { getFeedbackTypes } from './actions/getFeedbackTypes'
-import { getServiceTypes } from './actions/getServiceTypes'
-import { getSubjectTypes } from './actions/getSubjectTypes'
 import { createFeedback } from './api/createFeedback'
+import { getAreaTypes, getFeedbackTypes, getServiceTypes, getSubjectTypes } from './slice'
 
 const reduce = vi.fn()
 

@@ -1,12 +1,22 @@
+import { useSelector } from 'react-redux'
 import { Route } from 'wouter'
-import { useListSettings } from '@/components/templates/ListPage/useListSettings'
+import {
+  type ListSettingsProps,
+  useListSettings,
+} from '@/components/templates/ListPage/useListSettings'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import type { RootState } from '@/helpers/store/types'
+import { StaysList } from '../components/StaysList/StaysList'
 import { modulePath, pagePaths } from '../config'
-import { accomodationReducer } from '../reducers/accomodationReducer'
-import { keptFields } from '../types/keptFields'
+import { accomodationReducer, getStays, keptFields } from '../slice'
 import { StayDetailsContainer } from './StayDetailsContainer'
-import { StaysListContainer } from './StaysListContainer'
+
+const StaysListContainer = (props: ListSettingsProps) => {
+  const list = useSelector(({ Accomodation }: RootState) => Accomodation?.list)
+  return <StaysList {...props} stays={useKnown(getStays, {}, list)} />
+}
 
 const AccomodationRouter = () => {
   const listSettings = useListSettings()

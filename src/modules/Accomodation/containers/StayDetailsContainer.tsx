@@ -10,10 +10,9 @@ import { decodePart } from '@/helpers/navigation/decodePart'
 import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
-import { getStayDetails } from '../actions/getStayDetails'
-import { postCustomAction } from '../actions/postCustomAction'
 import { StayDetails } from '../components/StayDetails/StayDetails'
 import { getActionUrl } from '../helpers/getActionUrl'
+import { getStayDetails, postCustomAction } from '../slice'
 import type { StayAction } from '../types/StayItem'
 
 export const StayDetailsContainer = () => {

@@ -1,12 +1,19 @@
 import { Route } from 'wouter'
-import { useListSettings } from '@/components/templates/ListPage/useListSettings'
+import {
+  type ListSettingsProps,
+  useListSettings,
+} from '@/components/templates/ListPage/useListSettings'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { ContentList } from '../components/ContentList/ContentList'
 import { modulePath, pagePaths } from '../config'
-import { contentReducer } from '../reducers/contentReducer'
-import { keptFields } from '../types/keptFields'
+import { contentReducer, keptFields } from '../slice'
 import { ContentDetailsContainer } from './ContentDetailsContainer'
-import { ContentListContainer } from './ContentListContainer'
+import { useContents } from './useContents'
+
+const ContentListContainer = (props: ListSettingsProps) => (
+  <ContentList {...props} contents={useContents()} />
+)
 
 const ContentRouter = () => {
   const listSettings = useListSettings()

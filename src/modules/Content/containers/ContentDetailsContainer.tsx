@@ -9,8 +9,8 @@ import { findSiteOf } from '@/helpers/siteItems/findSiteOf'
 import type { RootState } from '@/helpers/store/types'
 import { getLinkedPath } from '@/modules/Core/api/getLinkedPath'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
-import { getOne } from '../actions/getOne'
 import { ContentDetails } from '../components/ContentDetails/ContentDetails'
+import { getOne } from '../slice'
 
 export const ContentDetailsContainer = () => {
   const id = decodePart(useParams().id ?? '')

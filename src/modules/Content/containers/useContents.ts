@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 import { useSiteItems } from '@/helpers/siteItems/useSiteItems'
 import type { RootState } from '@/helpers/store/types'
-import { getHome } from '../actions/getHome'
+import { getHome } from '../slice'
 
 export const useContents = () =>
   useSiteItems(

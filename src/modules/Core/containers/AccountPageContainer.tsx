@@ -1,14 +1,35 @@
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
-import type { RootState } from '@/helpers/store/types'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getIdentityContext } from '../actions/getIdentityContext'
+import { getUserContext } from '../api/getUserContext'
+import { updateUserContext } from '../api/updateUserContext'
 import { AccountPage } from '../components/AccountPage/AccountPage'
+import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import { getAccountPageConfig } from '../config/getAccountPageConfig'
 import { languages } from '../config/languages'
 import { isSSOUser } from '../helpers/singleSignOn/isSSOUser'
 import { useLogout } from './useLogout'
-import { useMobileChange } from './useMobileChange'
+
+/** Changes the user's mobile number; the page gets to know why that has failed, if it is still open. */
+const useMobileChange = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  return async (mobile: string) => {
+    const { pathname } = appHistory.location
+    const result = await dispatch(updateUserContext({ mobile }))
+    const { ok, mayHaveArrived } = result
+    if (ok) return
+    if (mayHaveArrived) {
+      const context = await dispatch(getUserContext())
+      if (context.ok && context.responseData?.mobile === mobile) return
+    }
+    if (appHistory.location.pathname !== pathname) tellUnsaved(result)
+    else return mayHaveArrived ? 'Ref: No answer' : getFailureText('Ref: Error message')
+  }
+}
 
 export const AccountPageContainer = () => {
   const { user, identity, context, legalDocs } = useSelector(({ Core }: RootState) => Core)

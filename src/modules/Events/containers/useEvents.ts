@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 import { useSiteItems } from '@/helpers/siteItems/useSiteItems'
 import type { RootState } from '@/helpers/store/types'
-import { getList } from '../actions/getList'
+import { getList } from '../slice'
 
 export const useEvents = () =>
   useSiteItems(

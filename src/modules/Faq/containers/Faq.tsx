@@ -1,11 +1,26 @@
-import { Route } from 'wouter'
+import { useSelector } from 'react-redux'
+import { Route, useParams } from 'wouter'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
+import type { RootState } from '@/helpers/store/types'
+import { FaqCategories } from '../components/FaqCategories/FaqCategories'
+import { FaqCategoryDetails } from '../components/FaqCategoryDetails/FaqCategoryDetails'
 import { modulePath, pagePaths } from '../config'
-import { faqReducer } from '../reducers/faqReducer'
-import { keptFields } from '../types/keptFields'
-import { FaqCategoriesContainer } from './FaqCategoriesContainer'
-import { FaqCategoryDetailsContainer } from './FaqCategoryDetailsContainer'
+import { faqReducer, getFaq, keptFields } from '../slice'
+
+const useCategories = () =>
+  useKnownOfSite(
+    getFaq,
+    useSelector(({ Faq }: RootState) => Faq?.categories),
+  )
+
+const FaqCategoriesContainer = () => <FaqCategories categories={useCategories()} />
+
+const FaqCategoryDetailsContainer = () => {
+  const id = Number(useParams().faqCategoryId)
+  return <FaqCategoryDetails id={id} categories={useCategories()} />
+}
 
 const FaqRouter = () => (
   <ModuleRoutes modulePath={modulePath}>

@@ -1,6 +1,6 @@
 import { store } from '@/helpers/store/store'
-import { feedback } from '../actions/feedback'
 import { type FeedbackTypeName, feedbackTypes } from '../config/feedbackTypes'
+import { feedback } from '../slice'
 import type { FeedbackBody } from '../types/FeedbackBody'
 
 interface NewFeedback extends Omit<FeedbackBody, 'feedbackType'> {

@@ -9,8 +9,8 @@ import { getFeedbackModuleConfig } from '../config/getFeedbackModuleConfig'
 import { resultPaths } from '../config/resultPaths'
 import { FeedbackFormContainer } from '../context/FeedbackFormContainer'
 import { getCategories } from '../helpers/getCategories'
-import { feedbackReducer } from '../reducers/feedbackReducer'
-import { keptFields } from '../types/keptFields'
+import { feedbackReducer, keptFields } from '../slice'
+
 import { FeedbackCreateContainer } from './FeedbackCreateContainer'
 import { FeedbackCreateFlowContainer } from './FeedbackCreateFlowContainer'
 

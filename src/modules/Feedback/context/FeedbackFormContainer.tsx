@@ -4,8 +4,7 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import type { RootState } from '@/helpers/store/types'
 import { Form } from '../components/Form/Form'
 import { type ResultPaths, useFeedbackForm } from '../containers/useFeedbackForm'
-import { feedbackReducer } from '../reducers/feedbackReducer'
-import { keptFields } from '../types/keptFields'
+import { feedbackReducer, keptFields } from '../slice'
 
 interface FeedbackFormProps extends ResultPaths {
   pageTitle?: string

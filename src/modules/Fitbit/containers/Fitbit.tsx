@@ -3,8 +3,8 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
-import { fitbitReducer } from '../reducers/fitbitReducer'
-import { keptFields } from '../types/keptFields'
+import { fitbitReducer, keptFields } from '../slice'
+
 import { FitbitConnectContainer } from './FitbitConnectContainer'
 
 const Connect = withOwnState('Fitbit')(FitbitConnectContainer)

@@ -1,13 +1,48 @@
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { isAppPath } from '@/helpers/links/isAppPath'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { decodePart } from '@/helpers/navigation/decodePart'
+import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { getToken } from '../actions/getToken'
 import { logout } from '../actions/logout'
 import { FitbitConnect } from '../components/FitbitConnect/FitbitConnect'
-import { pagePaths } from '../config'
+import { codeVerifierKey, pagePaths, refererKey } from '../config'
 import { askForConsent } from '../helpers/askForConsent'
 import { getFitbitConnectMode } from '../helpers/getFitbitConnectMode'
-import { useConsent } from './useConsent'
-import { useReferer } from './useReferer'
+import { heldItem } from '../helpers/heldItem'
+
+/** Takes in the code with which the consent page leads back to the app. */
+const useConsent = (isConnected: boolean) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const { code } = useQueryParams()
+  useEffect(() => {
+    if (!code) return
+    appHistory.replace(pagePaths.Module)
+    const codeVerifier = heldItem.take(codeVerifierKey)
+    // Without it somebody else has asked for the code, to have the user log into their account.
+    if (codeVerifier && !isConnected) dispatch(getToken({ code, codeVerifier }))
+  }, [code, isConnected, dispatch])
+}
+
+/** Leads who has come here to log a dish back to it, as soon as the account is linked. */
+const useReferer = (isConnected: boolean) => {
+  const { referer } = useQueryParams()
+  useEffect(() => {
+    if (!isConnected && isAppPath(referer)) {
+      heldItem.keep(refererKey, encodeURIComponent(referer))
+    }
+  }, [referer, isConnected])
+
+  useEffect(() => {
+    const path = isConnected && decodePart(heldItem.take(refererKey))
+    if (!isAppPath(path)) return
+    const { pathname, searchParams } = new URL(path, window.location.origin)
+    searchParams.set('modal', 'fitbit')
+    appHistory.push(`${pathname}?${searchParams}`)
+  }, [isConnected])
+}
 
 export const FitbitConnectContainer = () => {
   const dispatch = useDispatch<AppDispatch>()

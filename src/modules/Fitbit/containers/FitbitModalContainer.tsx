@@ -4,9 +4,9 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { logFood } from '../actions/logFood'
 import { FitbitModal } from '../components/FitbitModal/FitbitModal'
-import { fitbitReducer } from '../reducers/fitbitReducer'
+import { fitbitReducer, keptFields } from '../slice'
 import type { FoodItem } from '../types/FoodItem'
-import { keptFields } from '../types/keptFields'
+
 import { LogToFitBitStatus } from '../types/LogToFitBitStatus'
 
 interface FitbitModalContainerProps {

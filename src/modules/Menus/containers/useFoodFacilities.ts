@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 import { useSiteItems } from '@/helpers/siteItems/useSiteItems'
 import type { RootState } from '@/helpers/store/types'
-import { getFoodFacilities } from '../actions/getFoodFacilities'
+import { getFoodFacilities } from '../slice'
 
 export const useFoodFacilities = () =>
   useSiteItems(

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 import { useKnown } from '@/helpers/fetch/useKnown'
 import type { RootState } from '@/helpers/store/types'
-import { getMenus } from '../actions/getMenus'
+import { getMenus } from '../slice'
 
 /** What a facility cooks on a day, and no other one: the first menu counts. */
 export const useMenus = (facilityId: string, date: string) => {

@@ -1,10 +1,17 @@
+import { useSelector } from 'react-redux'
 import { Route } from 'wouter'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
+import type { RootState } from '@/helpers/store/types'
+import { OccupancyPreview } from '../components/OccupancyPreview/OccupancyPreview'
 import { modulePath, pagePaths } from '../config'
-import { occupancyReducer } from '../reducers/occupancyReducer'
-import { keptFields } from '../types/keptFields'
-import { OccupancyPreviewContainer } from './OccupancyPreviewContainer'
+import { getOccupancyUrl, keptFields, occupancyReducer } from '../slice'
+
+const OccupancyPreviewContainer = () => {
+  const urls = useSelector(({ Occupancy }: RootState) => Occupancy?.urls)
+  return <OccupancyPreview report={useKnownOfSite(getOccupancyUrl, urls)} />
+}
 
 const OccupancyRouter = () => (
   <ModuleRoutes modulePath={modulePath}>

@@ -1,21 +1,68 @@
-import { useEffect, useMemo } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { useParams } from 'wouter'
+import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
+import { keepFiltering, readKeptFiltering } from '@/components/organisms/Filters/keptFiltering'
+import { useToday } from '@/helpers/dates/useToday'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { fillPath } from '@/helpers/navigation/fillPath'
+import type { Facility } from '@/modules/Facilities/types/Facility'
 import { MenuSelector } from '../components/MenuSelector/MenuSelector'
 import { PlaceNotices } from '../components/MenuSelector/PlaceNotices'
 import { TierDialog } from '../components/MenuSelector/TierDialog'
-import { pagePaths } from '../config'
+import { pagePaths, selectedMenuFiltersCacheKey } from '../config'
+import { convertToMenuItems } from '../helpers/convertToMenuItems'
 import { getProductsPath } from '../helpers/getProductsPath'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { SiteChangeNoticeContainer } from './SiteChangeNoticeContainer'
 import { useTable } from './table/useTable'
-import { useChosenDay } from './useChosenDay'
-import { useMenuItems } from './useMenuItems'
+import { useMenus } from './useMenus'
+import { useMenuType } from './useMenuType'
 import { useModuleContext } from './useModuleContext'
 import { usePlace } from './usePlace'
 import { usePricingTier } from './usePricingTier'
+
+const getDay = (filtering: Filtering = {}) => {
+  const [day = ''] = getSelectedValues(filtering, 'filter_date')
+  return day
+}
+
+/** The day whose menus are shown. It is remembered, but a code on a table means today. */
+const useChosenDay = (isRemembered: boolean) => {
+  const today = useToday()
+  const [day, setDay] = useState(() =>
+    getDay(isRemembered ? readKeptFiltering(selectedMenuFiltersCacheKey) : undefined),
+  )
+  const handleFilteringChange = useCallback((filtering: Filtering) => {
+    keepFiltering(selectedMenuFiltersCacheKey, filtering)
+    setDay(getDay(filtering))
+  }, [])
+  const hasPassed = day < today
+  return { date: hasPassed ? today : day, handleFilteringChange }
+}
+
+interface MenuItemsOptions {
+  date: string
+  facilities: Facility[]
+  /** The only restaurant that counts, if there is one. */
+  facilityId?: string
+  isWanted: boolean
+}
+
+/** The menus between which one can choose on a day. */
+const useMenuItems = ({ date, facilities, facilityId, isWanted }: MenuItemsOptions) => {
+  const menuType = useMenuType()
+  const { data: menus, ...fetching } = useMenus({ date, menuType }, isWanted)
+  const data = useMemo(
+    () =>
+      menus &&
+      convertToMenuItems(menus, facilities, menuType).filter(
+        ({ facility }) => !facilityId || facility.id === facilityId,
+      ),
+    [menus, facilities, menuType, facilityId],
+  )
+  return { data, ...fetching }
+}
 
 interface CodeProps extends FacilitiesProps {
   locationId?: string

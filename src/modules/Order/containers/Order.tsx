@@ -1,29 +1,99 @@
-import type { ComponentType } from 'react'
-import { Route } from 'wouter'
+import { type ComponentType, useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect, Route, useLocation, useParams } from 'wouter'
+import { useCurrency } from '@/helpers/core/useCurrency'
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
+import { useToday } from '@/helpers/dates/useToday'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
+import { appHistory } from '@/helpers/navigation/appHistory'
+import { homePath } from '@/helpers/navigation/homePath'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import { menuModulePath, modulePath, pagePaths } from '../config'
+import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { getOrderHistory } from '../actions/getOrderHistory'
+import { setTable } from '../api/setTable'
+import { OrderHistory } from '../components/OrderHistory/OrderHistory'
+import { FailOrder } from '../components/OrderResult/FailOrder'
+import { SuccessOrder } from '../components/OrderResult/SuccessOrder'
+import { menuModulePath, modulePath, orderMenuPrefix, pagePaths } from '../config'
 import { orderReducer } from '../reducers/orderReducer'
 import { keptFields } from '../types/keptFields'
 import { ModuleContext } from '../types/ModuleContext'
 import { CartContainer } from './cart/CartContainer'
-import { FailOrderContainer } from './cart/FailOrderContainer'
-import { SuccessOrderContainer } from './cart/SuccessOrderContainer'
 import { usePastCart } from './cart/usePastCart'
 import type { FacilitiesProps } from './FacilitiesProps'
-import { OrderHistoryContainer } from './history/OrderHistoryContainer'
 import { OrderHistoryDetailsContainer } from './history/OrderHistoryDetailsContainer'
 import { MenuSelectorContainer } from './MenuSelectorContainer'
 import { ProductDetailsContainer } from './ProductDetailsContainer'
 import { ProductsListContainer } from './ProductsListContainer'
 import { TableCheckInContainer } from './table/TableCheckInContainer'
-import { useTableNumberExpiry } from './table/useTableNumberExpiry'
-import { useBackNavigation } from './useBackNavigation'
 import { useModuleContext } from './useModuleContext'
-import { withCurrentDay } from './withCurrentDay'
+
+const FailOrderContainer = () => {
+  const cart = useSelector(({ Order }: RootState) => Order?.cart)
+  // The next try went through: whoever goes back past it must not take that for a failure.
+  if (!cart) return <Redirect to={pagePaths.Cart} replace />
+  return <FailOrder facilityId={cart.facilityId} />
+}
+
+const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
+  const dispatch = useDispatch<AppDispatch>()
+  const order = useSelector(({ Order }: RootState) => Order?.lastOrder)
+  const ownCurrency = useCurrency()
+  useEffect(() => {
+    if (order) dispatch(setTable())
+  }, [dispatch, order])
+
+  if (!order) return <Redirect to={homePath} replace />
+  const facility = facilities.find(({ id }) => id === order.facilityId)
+  // Whoever pays online may be at another site by the time they come back.
+  const currency = order.currency ?? ownCurrency
+  return <SuccessOrder order={order} facilityName={facility?.title} currency={currency} />
+}
+
+const OrderHistoryContainer = ({ facilities }: FacilitiesProps) => {
+  const history = useSelector(({ Order }: RootState) => Order?.orderHistory)
+  const orders = useKnownOfSite(getOrderHistory, history && { [history.siteId]: history.orders })
+  return <OrderHistory orders={orders} facilities={facilities} />
+}
+
+const twoHours = 2 * 3_600_000
+
+/** Whoever goes on two hours after they sat down at a table has left it. */
+const useTableNumberExpiry = () => {
+  const dispatch = useDispatch<AppDispatch>()
+  const [path] = useLocation()
+  const scanTime = useSelector(({ Order }: RootState) => Order?.tableQRScanTime)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page looks at the clock anew.
+  useEffect(() => {
+    if (scanTime && Date.now() - scanTime >= twoHours) dispatch(setTable())
+  }, [dispatch, scanTime, path])
+}
+
+/** The code of a place leads on by itself: on the way back, the plain list of menus takes its place. */
+const useBackNavigation = () => {
+  useEffect(() => {
+    const skipCode = () => {
+      if (appHistory.location.pathname.includes(orderMenuPrefix)) {
+        appHistory.replace(pagePaths.Module)
+      }
+    }
+    window.addEventListener('popstate', skipCode)
+    return () => window.removeEventListener('popstate', skipCode)
+  }, [])
+}
+
+/** What was left open overnight gives way to the menus of the new day. */
+const withCurrentDay = (Page: ComponentType<FacilitiesProps>) => (props: FacilitiesProps) => {
+  const { date = '' } = useParams()
+  const today = useToday()
+  const isMenu = useModuleContext() === ModuleContext.MENU
+  if (parseLocalDate(date) >= parseLocalDate(today)) return <Page {...props} />
+  return <Redirect to={isMenu ? menuModulePath : modulePath} replace />
+}
 
 type Page = ComponentType<FacilitiesProps>
 

@@ -4,8 +4,8 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import { FacilityPicker } from '../components/FacilityPicker/FacilityPicker'
 import { SuccessPage } from '../components/SuccessPage/SuccessPage'
 import { modulePath, pagePaths } from '../config'
-import { reviewReducer } from '../reducers/reviewReducer'
-import { keptFields } from '../types/keptFields'
+import { keptFields, reviewReducer } from '../slice'
+
 import { ReviewFormContainer } from './ReviewFormContainer'
 
 const ReviewRouter = () => (

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { useSiteId } from '@/helpers/core/useSiteId'
+import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -8,13 +10,30 @@ import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { processQRCode } from '../actions/processQRCode'
+import { searchLocations } from '../actions/searchLocations'
 import { updateQrInfo } from '../actions/updateQrInfo'
 import { LocateComponent } from '../components/LocateComponent/LocateComponent'
 import { getLocationQrScannerConfiguration } from '../config/getLocationQrScannerConfiguration'
 import { noQrInfo } from '../config/noQrInfo'
 import type { RequestLocation } from '../types/RequestLocation'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
-import { useFoundLocations } from './useFoundLocations'
+
+const none: RequestLocation[] = []
+
+/** The places to choose from. Where a site has too many of them, only the back end knows them all. */
+const useFoundLocations = (
+  known: Fetched<RequestLocation[]>,
+  searchText: string,
+  isSearchedOnly: boolean,
+) => {
+  const siteId = useSiteId()
+  const locationtext = searchText.trim()
+  const isWanted = isSearchedOnly && locationtext.length > 1
+  const { isAnswered, ...found } = useFetch(searchLocations, { siteId, locationtext }, isWanted)
+  if (!isSearchedOnly) return known
+  if (!isWanted) return { ...known, data: none }
+  return { ...found, data: isAnswered ? known.data : undefined }
+}
 
 interface LocateStepContainerProps {
   /** All places of the site, where the app has them. */

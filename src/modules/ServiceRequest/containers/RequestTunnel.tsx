@@ -1,22 +1,46 @@
 import { type ReactNode, useEffect, useState } from 'react'
+import { useSelector } from 'react-redux'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
 import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
 import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
+import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useFetch } from '@/helpers/fetch/useFetch'
 import type { LangProps } from '@/helpers/languages/types'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
+import type { RootState } from '@/helpers/store/types'
+import { getServiceRequestSites } from '../actions/getServiceRequestSites'
+import { ManualDescribe } from '../components/ManualDescribe/ManualDescribe'
 import { Success } from '../components/Success/Success'
 import { SERVICE_REQUEST_STEPS, type TunnelConfiguration } from '../config/tunnelConfiguration'
 import { withLang } from '../context/withLang'
 import { getPlaceName } from '../helpers/getPlaceName'
+import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
 import { ConfirmContainer } from './ConfirmContainer'
 import { DescribeContainer } from './DescribeContainer'
 import { FailedContainer } from './FailedContainer'
-import { ManualDescribeContainer } from './ManualDescribeContainer'
+import { useCategories } from './useCategories'
 import type { useNewRequest } from './useNewRequest'
 import { useSubmission } from './useSubmission'
+
+interface ManualDescribeContainerProps {
+  draft: ServiceRequestDraft
+  onChange: (changes: Partial<ServiceRequestDraft>) => void
+  onNext: () => void
+}
+
+const ManualDescribeContainer = (props: ManualDescribeContainerProps) => {
+  const data = useSelector(({ ServiceRequest }: RootState) => ServiceRequest?.sites)
+  const sites = useFetch(getServiceRequestSites, {})
+  const categories = useCategories(props.draft.site)
+  return (
+    <Loadable data={data} {...sites}>
+      {known => <ManualDescribe {...props} sites={known} categories={categories} />}
+    </Loadable>
+  )
+}
 
 interface RequestTunnelProps {
   /** All pages lie below it. */

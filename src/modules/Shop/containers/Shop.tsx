@@ -1,22 +1,91 @@
-import { Redirect, Route } from 'wouter'
+import { useEffect, useMemo, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Redirect, Route, useParams } from 'wouter'
+import { useHistoryState } from 'wouter/use-browser-location'
 import { useListSettings } from '@/components/templates/ListPage/useListSettings'
+import { useCurrency } from '@/helpers/core/useCurrency'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
+import { decodePart } from '@/helpers/navigation/decodePart'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { store } from '@/helpers/store/store'
+import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
+import type { Facility } from '@/modules/Facilities/types/Facility'
+import { getOffering } from '../actions/getOffering'
+import { ShopOrderDetails } from '../components/OrderDetails/ShopOrderDetails'
+import { ShopOrdersList } from '../components/OrdersList/ShopOrdersList'
+import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
+import { ShopSuccessPage } from '../components/ResultPages/ShopSuccessPage'
 import { modulePath, pagePaths } from '../config'
+import { isSeller } from '../helpers/isSeller'
 import { shopReducer } from '../reducers/shopReducer'
 import { keptFields } from '../types/keptFields'
+import { ShopNotice } from '../types/ShopNotice'
+import type { ShopOrder } from '../types/ShopOrder'
 import type { FacilitiesProps } from './FacilitiesProps'
 import { ShopCartPageContainer } from './ShopCartPageContainer'
-import { ShopFailedPageContainer } from './ShopFailedPageContainer'
-import { ShopOrderDetailsContainer } from './ShopOrderDetailsContainer'
-import { ShopOrdersListContainer } from './ShopOrdersListContainer'
 import { ShopProductDetailsContainer } from './ShopProductDetailsContainer'
 import { ShopProductsListContainer } from './ShopProductsListContainer'
-import { ShopSuccessPageContainer } from './ShopSuccessPageContainer'
-import { useFavourites } from './useFavourites'
+import { useOrders } from './useOrders'
+
+const ShopFailedPageContainer = () => {
+  const state = useHistoryState<{ news?: ShopNotice } | null>()
+  return <ShopFailedPage isPaidInVain={state?.news === ShopNotice.PAID_IN_VAIN} />
+}
+
+const ShopOrderDetailsContainer = () => {
+  const id = decodePart(useParams().id ?? '')
+  const currency = useCurrency()
+  const { data, hasFailed, isAnswered, onRetry } = useOrders()
+  const isShown = ({ orderId }: ShopOrder) => orderId === id
+  const isKnown = useSelector(({ Shop }: RootState) =>
+    Object.values(Shop?.orders ?? {}).some(orders => orders.some(isShown)),
+  )
+  const order = data?.find(isShown)
+  // It is that of the site which the user has left.
+  if (isAnswered && !order && isKnown) return <Redirect to={pagePaths.OrdersList} replace />
+  if (isAnswered && !order) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
+  return <ShopOrderDetails order={{ data: order, hasFailed, onRetry }} currency={currency} />
+}
+
+const ShopOrdersListContainer = () => <ShopOrdersList orders={useOrders()} />
+
+/** The address alone confirms nothing: whoever comes by it sees what was ordered. */
+const ShopSuccessPageContainer = () => {
+  const state = useHistoryState<{ news?: ShopNotice } | null>()
+  return state?.news === ShopNotice.PLACED ? (
+    <ShopSuccessPage />
+  ) : (
+    <Redirect to={pagePaths.OrdersList} replace />
+  )
+}
+
+const fetchedAhead = 2
+
+/** Puts first what the user looks at most, and has the first two ready when they are opened. */
+const useFavourites = (facilities: Facility[]) => {
+  const dispatch = useDispatch<AppDispatch>()
+  // The order changes with the next visit, not under the user's eyes.
+  const [views] = useState(() => store.getState().Shop?.facilityViews ?? {})
+  const sorted = useMemo(
+    () => facilities.toSorted((a, b) => (views[b.id] ?? 0) - (views[a.id] ?? 0)),
+    [facilities, views],
+  )
+  const first = sorted.filter(isSeller).slice(0, fetchedAhead)
+  const wanted = JSON.stringify(first.map(({ id }) => id))
+  useEffect(() => {
+    const ids: string[] = JSON.parse(wanted)
+    for (const facilityId of ids) {
+      dispatch(getOffering({ facilityId, menuDate: formatDay(new Date()) }))
+    }
+  }, [dispatch, wanted])
+  return sorted
+}
 
 const withCart = withOwnState('Shop')
 const Cart = withCart(ShopCartPageContainer)

@@ -2,8 +2,8 @@ import { Route } from 'wouter'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
-import { stampsReducer } from '../reducers/stampsReducer'
-import { keptFields } from '../types/keptFields'
+import { keptFields, stampsReducer } from '../slice'
+
 import { StampCounterContainer } from './StampCounterContainer'
 
 const StampsRouter = () => (

@@ -1,11 +1,29 @@
-import { Route } from 'wouter'
+import { useSelector } from 'react-redux'
+import { Route, useParams } from 'wouter'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
+import type { RootState } from '@/helpers/store/types'
+import { getSuppliers } from '../actions/getSuppliers'
+import { SupplierDetails } from '../components/SupplierDetails/SupplierDetails'
+import { SuppliersList } from '../components/SuppliersList/SuppliersList'
 import { modulePath, pagePaths } from '../config'
 import { suppliersReducer } from '../reducers/suppliersReducer'
 import { keptFields } from '../types/keptFields'
-import { SupplierDetailsContainer } from './SupplierDetailsContainer'
-import { SuppliersListContainer } from './SuppliersListContainer'
+
+const useSuppliers = () => {
+  const { siteId = '', siteSuppliers } = useSelector(({ Suppliers }: RootState) => Suppliers) ?? {}
+  return useKnownOfSite(getSuppliers, siteSuppliers && { [siteId]: siteSuppliers })
+}
+
+const SupplierDetailsContainer = () => (
+  <SupplierDetails id={useParams().id ?? ''} suppliers={useSuppliers()} />
+)
+
+const SuppliersListContainer = () => {
+  const { data, hasFailed, isAnswered, onRetry } = useSuppliers()
+  return <SuppliersList suppliers={data} isLoading={!hasFailed && !isAnswered} onReload={onRetry} />
+}
 
 const SuppliersRouter = () => (
   <ModuleRoutes modulePath={modulePath}>

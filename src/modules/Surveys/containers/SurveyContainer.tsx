@@ -16,9 +16,6 @@ import { getOwn } from '@/helpers/records/getOwn'
 import type { AppDispatch, AsyncAction, RootState } from '@/helpers/store/types'
 import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
-import { getSurvey } from '../actions/getSurvey'
-import { getSurveys } from '../actions/getSurveys'
-import { postSurvey } from '../actions/postSurvey'
 import { ExternalSurvey } from '../components/Survey/ExternalSurvey'
 import { Survey } from '../components/Survey/Survey'
 import { pagePaths } from '../config'
@@ -26,6 +23,7 @@ import { getSurveyDetails } from '../config/getSurveyDetails'
 import { getQuestionResponses } from '../helpers/getQuestionResponses'
 import { matchAnswers } from '../helpers/matchAnswers'
 import { putAnswer } from '../helpers/putAnswer'
+import { getSurvey, getSurveys, postSurvey } from '../slice'
 
 const loadSurvey = ({ id, siteId }: { id: string; siteId: string }) =>
   getSurveyDetails<AsyncAction<ApiResult<unknown>>>(

@@ -6,7 +6,7 @@ import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
-import { getSurveys } from '../actions/getSurveys'
+import { getSurveys } from '../slice'
 import type { GivenAnswer } from '../types/GivenAnswer'
 import Surveys from './Surveys'
 

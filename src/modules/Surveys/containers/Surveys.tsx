@@ -1,12 +1,19 @@
+import { useSelector } from 'react-redux'
 import { Route } from 'wouter'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { useSiteItems } from '@/helpers/siteItems/useSiteItems'
+import type { RootState } from '@/helpers/store/types'
 import { Success } from '../components/Success/Success'
+import { SurveysList } from '../components/SurveysList/SurveysList'
 import { modulePath, pagePaths } from '../config'
-import { surveysReducer } from '../reducers/surveysReducer'
-import { keptFields } from '../types/keptFields'
+import { getSurveys, keptFields, surveysReducer } from '../slice'
 import { SurveyContainer } from './SurveyContainer'
-import { SurveysListContainer } from './SurveysListContainer'
+
+const SurveysListContainer = () => {
+  const surveys = useSelector(({ Surveys }: RootState) => Surveys)
+  return <SurveysList surveys={useSiteItems(getSurveys, surveys)} />
+}
 
 const SurveysRouter = () => (
   <ModuleRoutes modulePath={modulePath}>

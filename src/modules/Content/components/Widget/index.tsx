@@ -1,6 +1,5 @@
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { WidgetContainer } from '../../containers/WidgetContainer'
-import { contentReducer } from '../../reducers/contentReducer'
-import { keptFields } from '../../types/keptFields'
+import { contentReducer, keptFields } from '../../slice'
 
 export default withReducer('Content', contentReducer, keptFields)(WidgetContainer)

@@ -1,6 +1,5 @@
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { WidgetContainer } from '../../containers/WidgetContainer'
-import { eventsReducer } from '../../reducers/eventsReducer'
-import { keptFields } from '../../types/keptFields'
+import { eventsReducer, keptFields } from '../../slice'
 
 export default withReducer('Events', eventsReducer, keptFields)(WidgetContainer)

@@ -1,7 +1,6 @@
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { useFacilities } from '../../containers/useFacilities'
-import { facilitiesReducer } from '../../reducers/facilitiesReducer'
-import { keptFields } from '../../types/keptFields'
+import { facilitiesReducer, keptFields } from '../../slice'
 
 /** Shows nothing: who has seen the home page finds phone numbers and hours without a network, too. */
 const FacilitiesAhead = () => {

@@ -1,6 +1,5 @@
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { WidgetContainer } from '../../containers/WidgetContainer'
-import { menusReducer } from '../../reducers/menusReducer'
-import { keptFields } from '../../types/keptFields'
+import { keptFields, menusReducer } from '../../slice'
 
 export default withReducer('Menus', menusReducer, keptFields)(WidgetContainer)
