@@ -10,39 +10,17 @@ import { isSameId } from '@/helpers/records/findById'
 import { mockResponse } from './mockResponse'
 import { StayItem, StaysAnswer } from './types/StayItem'
 
-type AccomodationAction =
-  | { type: 'STAYS_SUCCESS'; stays: StaysAnswer['stays'] }
-  | { type: 'STAY_DETAILS_SUCCESS'; stay: StayItem }
-  /** Something was done, and what that has changed could not be read. */
-  | { type: 'STAY_OUTDATED'; stayId: string }
-
 interface AccomodationState {
   list: StayItem[]
 }
 
 export const keptFields: KeptFields<AccomodationState> = { answers: { list: listOf(StayItem) } }
 
-interface Args {
-  stayId: string
-  preferredLanguage?: string
-  /** The address of what was just done, if that is why it is read. */
-  after?: string
-}
-
-export const getStayDetails = createApiAction<Args, StayItem>({
-  argConfig: {
-    stayId: { toRoute: true },
-    preferredLanguage: { toQueryString: true, defaultValue: getLanguageCode },
-    after: {},
-  },
-  preRequest: mainApi('GET', '/v3/stays/:stayId'),
-  answer: StayItem,
-  then: {
-    200: (stay, dispatch) => dispatch({ type: 'STAY_DETAILS_SUCCESS', stay }),
-    other: failWith('Error fetching stay details'),
-  },
-  mock: mockResponse.getStayDetails,
-})
+type AccomodationAction =
+  | { type: 'STAYS_SUCCESS'; stays: StaysAnswer['stays'] }
+  | { type: 'STAY_DETAILS_SUCCESS'; stay: StayItem }
+  /** Something was done, and what that has changed could not be read. */
+  | { type: 'STAY_OUTDATED'; stayId: string }
 
 export const getStays = createApiAction<{ departureDateOnAfter?: string }, StaysAnswer>({
   argConfig: {
@@ -58,6 +36,28 @@ export const getStays = createApiAction<{ departureDateOnAfter?: string }, Stays
     other: failWith('Error fetching stays'),
   },
   mock: mockResponse.getStays,
+})
+
+interface StayDetailsArgs {
+  stayId: string
+  preferredLanguage?: string
+  /** The address of what was just done, if that is why it is read. */
+  after?: string
+}
+
+export const getStayDetails = createApiAction<StayDetailsArgs, StayItem>({
+  argConfig: {
+    stayId: { toRoute: true },
+    preferredLanguage: { toQueryString: true, defaultValue: getLanguageCode },
+    after: {},
+  },
+  preRequest: mainApi('GET', '/v3/stays/:stayId'),
+  answer: StayItem,
+  then: {
+    200: (stay, dispatch) => dispatch({ type: 'STAY_DETAILS_SUCCESS', stay }),
+    other: failWith('Error fetching stay details'),
+  },
+  mock: mockResponse.getStayDetails,
 })
 
 const { init } = mainApi('POST', '')

@@ -6,8 +6,6 @@ import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { mockResponse } from './mockResponse'
 import { type ContactItem, ContactsAnswer } from './types/ContactItem'
 
-type ContactsAction = { type: 'CONTACTS_SUCCESS'; siteId: string; contacts: ContactItem[] }
-
 interface ContactsState {
   /** By site, in the order of the last answer. */
   contacts: Record<string, ContactItem[]>
@@ -15,6 +13,12 @@ interface ContactsState {
 
 export const keptFields: KeptFields<ContactsState> = {
   answers: { contacts: recordOf(ContactsAnswer.entries.siteContacts) },
+}
+
+interface ContactsAction {
+  type: 'CONTACTS_SUCCESS'
+  siteId: string
+  contacts: ContactItem[]
 }
 
 export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
@@ -32,9 +36,14 @@ export const getAll = createApiAction<{ siteId: string }, ContactsAnswer>({
 const initialState: ContactsState = { contacts: {} }
 
 export const contactsReducer = (state = initialState, action: ContactsAction): ContactsState => {
-  if (action.type !== 'CONTACTS_SUCCESS') return state
-  const { siteId, contacts } = action
-  return { contacts: { ...state.contacts, [siteId]: contacts } }
+  switch (action.type) {
+    case 'CONTACTS_SUCCESS': {
+      const { siteId, contacts } = action
+      return { ...state, contacts: { ...state.contacts, [siteId]: contacts } }
+    }
+    default:
+      return state
+  }
 }
 
 declare module '@/helpers/store/types' {

@@ -12,15 +12,15 @@ import { keepImage } from '@/modules/Core/api/keepImage'
 import { mockResponse } from './mockResponse'
 import { ContentAnswer, ContentItem, ContentListAnswer } from './types/ContentItem'
 
-type ContentAction =
-  | { type: 'CONTENT_SUCCESS_HOME'; siteId: string; list: ContentItem[] }
-  | { type: 'CONTENT_SUCCESS_ONE'; item: ContentItem }
-
 type ContentState = SiteItems<ContentItem>
 
 export const keptFields: KeptFields<ContentState> = { answers: siteItemsOf(ContentItem) }
 
-interface Options {
+type ContentAction =
+  | { type: 'CONTENT_SUCCESS_HOME'; siteId: string; list: ContentItem[] }
+  | { type: 'CONTENT_SUCCESS_ONE'; item: ContentItem }
+
+interface HomeArgs {
   siteId: string
   startDate?: string
   endDate?: string
@@ -28,7 +28,7 @@ interface Options {
 }
 
 /** Reads the news of a site, for the home page and the list alike. */
-export const getHome = createApiAction<Options, ContentListAnswer>({
+export const getHome = createApiAction<HomeArgs, ContentListAnswer>({
   argConfig: {
     siteId: { toQueryString: true },
     startDate: { toQueryString: true, defaultValue: getWindowStart },

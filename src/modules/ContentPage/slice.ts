@@ -6,11 +6,6 @@ import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { mockResponse } from './mockResponse'
 import { ContentPageItem } from './types/ContentPageItem'
 
-interface ContentPageAction {
-  type: 'CONTENT_PAGE_SUCCESS'
-  content: ContentPageItem
-}
-
 interface ContentPageState {
   /** By their ids. */
   content: Record<string, ContentPageItem>
@@ -18,6 +13,11 @@ interface ContentPageState {
 
 export const keptFields: KeptFields<ContentPageState> = {
   answers: { content: recordOf(ContentPageItem) },
+}
+
+interface ContentPageAction {
+  type: 'CONTENT_PAGE_SUCCESS'
+  content: ContentPageItem
 }
 
 export const getContentPage = createApiAction<{ id: string }, ContentPageItem>({
@@ -36,10 +36,16 @@ const initialState: ContentPageState = { content: {} }
 export const contentPageReducer = (
   state = initialState,
   action: ContentPageAction,
-): ContentPageState =>
-  action.type === 'CONTENT_PAGE_SUCCESS'
-    ? { content: { ...state.content, [action.content.id]: action.content } }
-    : state
+): ContentPageState => {
+  switch (action.type) {
+    case 'CONTENT_PAGE_SUCCESS': {
+      const { content } = action
+      return { ...state, content: { ...state.content, [content.id]: content } }
+    }
+    default:
+      return state
+  }
+}
 
 declare module '@/helpers/store/types' {
   interface Actions {

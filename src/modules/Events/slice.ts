@@ -15,14 +15,6 @@ import { mockResponse } from './mockResponse'
 import { EventAnswer, EventItem, EventsAnswer } from './types/EventItem'
 import { type EventPreference, PreferencesAnswer } from './types/EventPreference'
 
-type EventsAction =
-  | { type: 'LIST_FETCHING' }
-  | { type: 'ONE_FETCHING' }
-  | { type: 'LIST_SUCCESS'; siteId: string; list: EventItem[] }
-  | { type: 'ONE_SUCCESS'; event: EventItem }
-  | { type: 'INTEREST_PERSISTED'; eventId: string; isUserInterested: boolean }
-  | { type: 'PREFERENCES_SUCCESS'; preferences: EventPreference[] }
-
 interface EventsState extends SiteItems<EventItem> {
   preferences: EventPreference[]
   /** By the event's id: what has changed since events were last asked for, and their answer may not know. */
@@ -33,14 +25,22 @@ export const keptFields: KeptFields<EventsState> = {
   answers: { ...siteItemsOf(EventItem), preferences: PreferencesAnswer.entries.preferences },
 }
 
-interface Options {
+type EventsAction =
+  | { type: 'LIST_FETCHING' }
+  | { type: 'ONE_FETCHING' }
+  | { type: 'LIST_SUCCESS'; siteId: string; list: EventItem[] }
+  | { type: 'ONE_SUCCESS'; event: EventItem }
+  | { type: 'INTEREST_PERSISTED'; eventId: string; isUserInterested: boolean }
+  | { type: 'PREFERENCES_SUCCESS'; preferences: EventPreference[] }
+
+interface ListArgs {
   siteId: string
   startDate?: string
   endDate?: string
   flushcache?: boolean
 }
 
-export const getList = createApiAction<Options, EventsAnswer>({
+export const getList = createApiAction<ListArgs, EventsAnswer>({
   argConfig: {
     siteId: { toQueryString: true },
     startDate: { toQueryString: true, defaultValue: getWindowStart },
@@ -94,7 +94,7 @@ interface Interest {
   isUserInterested: boolean
 }
 
-interface ToggleInterestOptions extends Interest {
+interface ToggleInterestArgs extends Interest {
   siteId: string
   EventPreferences?: Interest[]
   startDate?: string
@@ -102,7 +102,7 @@ interface ToggleInterestOptions extends Interest {
 }
 
 /** Marks an event with a star, or takes it away. The star is there when the back end has it. */
-export const toggleInterest = createApiAction<ToggleInterestOptions>({
+export const toggleInterest = createApiAction<ToggleInterestArgs>({
   argConfig: {
     eventId: {},
     isUserInterested: {},

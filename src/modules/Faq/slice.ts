@@ -6,12 +6,6 @@ import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { mockResponse } from './mockResponse'
 import { FaqAnswer, type FaqCategoryItem } from './types/FaqCategoryItem'
 
-interface FaqAction {
-  type: 'FETCHING_FAQ_SUCCESS'
-  siteId: string
-  categories: FaqCategoryItem[]
-}
-
 interface FaqState {
   /** By site, in the order of the answer. */
   categories: Record<string, FaqCategoryItem[]>
@@ -19,6 +13,12 @@ interface FaqState {
 
 export const keptFields: KeptFields<FaqState> = {
   answers: { categories: recordOf(FaqAnswer.entries.categories) },
+}
+
+interface FaqAction {
+  type: 'FETCHING_FAQ_SUCCESS'
+  siteId: string
+  categories: FaqCategoryItem[]
 }
 
 export const getFaq = createApiAction<{ siteId: string }, FaqAnswer>({

@@ -17,14 +17,6 @@ import {
   SubjectTypesAnswer,
 } from './types/FeedbackLists'
 
-/** As the actions name the lists. */
-type ListName = 'FEEDBACK' | 'SERVICE' | 'AREA' | 'SUBJECT'
-
-type FeedbackAction =
-  | { type: 'FEEDBACK_CHANGED'; path: string; changes: FeedbackDraft }
-  | { type: 'FEEDBACK_SENT'; path: string; sent?: FeedbackDraft }
-  | ({ type: `GET_${ListName}_TYPES_SUCCESS` } & FeedbackLists)
-
 interface FeedbackState extends FeedbackLists {
   /** What is being written, by the address of its form, until it has been sent. */
   drafts: Record<string, FeedbackDraft | undefined>
@@ -39,6 +31,14 @@ export const keptFields: KeptFields<FeedbackState> = {
   },
   writing: { drafts: recordOf(FeedbackDraft) },
 }
+
+/** As the actions name the lists. */
+type ListName = 'FEEDBACK' | 'SERVICE' | 'AREA' | 'SUBJECT'
+
+type FeedbackAction =
+  | { type: 'FEEDBACK_CHANGED'; path: string; changes: FeedbackDraft }
+  | { type: 'FEEDBACK_SENT'; path: string; sent?: FeedbackDraft }
+  | ({ type: `GET_${ListName}_TYPES_SUCCESS` } & FeedbackLists)
 
 interface ListCall<Answer> {
   name: ListName
@@ -63,6 +63,38 @@ const createListAction = <Answer>({ name, path, answer, toLists, mock }: ListCal
     withAccessToken: false,
   })
 
+export const getFeedbackTypes = createListAction({
+  name: 'FEEDBACK',
+  path: '/v2/feedback/feedbacktypes',
+  answer: FeedbackTypesAnswer,
+  toLists: ({ feedbackTypes }) => ({ feedbackTypes }),
+  mock: mockResponse.getFeedbackTypes,
+})
+
+export const getServiceTypes = createListAction({
+  name: 'SERVICE',
+  path: '/v2/feedback/servicetypes',
+  answer: ServiceTypesAnswer,
+  toLists: ({ serviceRequestTypes }) => ({ serviceTypes: serviceRequestTypes }),
+  mock: mockResponse.getServiceTypes,
+})
+
+export const getAreaTypes = createListAction({
+  name: 'AREA',
+  path: '/v2/feedback/areatypes',
+  answer: AreaTypesAnswer,
+  toLists: ({ areaTypes }) => ({ areaTypes }),
+  mock: mockResponse.getAreaTypes,
+})
+
+export const getSubjectTypes = createListAction({
+  name: 'SUBJECT',
+  path: '/v2/feedback/subjecttypes',
+  answer: SubjectTypesAnswer,
+  toLists: ({ subjectTypes }) => ({ subjectTypes }),
+  mock: mockResponse.getSubjectTypes,
+})
+
 const toBody = { toBody: true }
 
 /** Sends feedback, also of somebody who has not signed in. */
@@ -82,38 +114,6 @@ export const feedback = createApiAction<FeedbackBody>({
   },
   mock: mockResponse.feedback,
   withAccessToken: false,
-})
-
-export const getAreaTypes = createListAction({
-  name: 'AREA',
-  path: '/v2/feedback/areatypes',
-  answer: AreaTypesAnswer,
-  toLists: ({ areaTypes }) => ({ areaTypes }),
-  mock: mockResponse.getAreaTypes,
-})
-
-export const getFeedbackTypes = createListAction({
-  name: 'FEEDBACK',
-  path: '/v2/feedback/feedbacktypes',
-  answer: FeedbackTypesAnswer,
-  toLists: ({ feedbackTypes }) => ({ feedbackTypes }),
-  mock: mockResponse.getFeedbackTypes,
-})
-
-export const getServiceTypes = createListAction({
-  name: 'SERVICE',
-  path: '/v2/feedback/servicetypes',
-  answer: ServiceTypesAnswer,
-  toLists: ({ serviceRequestTypes }) => ({ serviceTypes: serviceRequestTypes }),
-  mock: mockResponse.getServiceTypes,
-})
-
-export const getSubjectTypes = createListAction({
-  name: 'SUBJECT',
-  path: '/v2/feedback/subjecttypes',
-  answer: SubjectTypesAnswer,
-  toLists: ({ subjectTypes }) => ({ subjectTypes }),
-  mock: mockResponse.getSubjectTypes,
 })
 
 const initialState: FeedbackState = { drafts: {} }

@@ -3,16 +3,6 @@ import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import type { FitbitLink } from './types/FitbitLink'
 import { LogToFitBitStatus } from './types/LogToFitBitStatus'
 
-type FitbitAction =
-  | { type: 'FETCHING_FITBIT_TOKEN_STARTED' }
-  | { type: 'PERSIST_FITBIT_TOKEN'; link: FitbitLink }
-  | { type: 'FETCHING_FITBIT_TOKEN_ERROR' }
-  | { type: 'CLEAR_FITBIT_AUTH_ERROR' }
-  | { type: 'LOGGING_FITBIT_FOOD_STARTING' }
-  | { type: 'LOGGING_FITBIT_FOOD_FINISHED' }
-  | { type: 'LOGGING_FITBIT_FOOD_ERROR' }
-  | { type: 'FITBIT_LOGOUT' }
-
 /** Without a linked account, the fields of the link are empty. */
 interface FitbitState extends FitbitLink {
   locks: { getFitbitToken: boolean }
@@ -31,6 +21,16 @@ export const keptFields: KeptFields<FitbitState> = {
     fullName: string(),
   },
 }
+
+type FitbitAction =
+  | { type: 'FETCHING_FITBIT_TOKEN_STARTED' }
+  | { type: 'PERSIST_FITBIT_TOKEN'; link: FitbitLink }
+  | { type: 'FETCHING_FITBIT_TOKEN_ERROR' }
+  | { type: 'CLEAR_FITBIT_AUTH_ERROR' }
+  | { type: 'LOGGING_FITBIT_FOOD_STARTING' }
+  | { type: 'LOGGING_FITBIT_FOOD_FINISHED' }
+  | { type: 'LOGGING_FITBIT_FOOD_ERROR' }
+  | { type: 'FITBIT_LOGOUT' }
 
 const initialState: FitbitState = {
   accessToken: '',

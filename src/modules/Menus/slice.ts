@@ -11,10 +11,6 @@ import { FacilitiesAnswer, Facility } from '@/modules/Facilities/types/Facility'
 import { FacilityMenu, OfferingAnswer } from '@/modules/Shop/types/FacilityMenu'
 import { mockResponse } from './mockResponse'
 
-type MenusAction =
-  | { type: 'GET_FOOD_FACILITIES_SUCCESS'; siteId: string; foodFacilities: Facility[] }
-  | ({ type: 'FETCH_PRODUCTS_SUCCESS' } & MenusOfFacility)
-
 interface MenusOfFacility {
   facilityId: string
   /** Such as "2023-02-10". */
@@ -34,6 +30,10 @@ export const keptFields: KeptFields<MenusState> = {
     menus: listOf(object({ facilityId: string(), date: string(), menus: listOf(FacilityMenu) })),
   },
 }
+
+type MenusAction =
+  | { type: 'GET_FOOD_FACILITIES_SUCCESS'; siteId: string; foodFacilities: Facility[] }
+  | ({ type: 'FETCH_PRODUCTS_SUCCESS' } & MenusOfFacility)
 
 export const getFoodFacilities = createApiAction<{ siteId: string }, FacilitiesAnswer>({
   argConfig: { siteId: { toQueryString: true } },

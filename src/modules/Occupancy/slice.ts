@@ -4,15 +4,8 @@ import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
-import type { AppAction } from '@/helpers/store/types'
 import { mockResponse } from './mockResponse'
 import { OccupancyAnswer } from './types/OccupancyAnswer'
-
-interface OccupancyAction {
-  type: 'OCCUPANCY_URL_FETCHED'
-  siteId: string
-  url: string
-}
 
 interface OccupancyState {
   /** The address of each site's report, by the site's id; empty where it has none. */
@@ -21,19 +14,20 @@ interface OccupancyState {
 
 export const keptFields: KeptFields<OccupancyState> = { answers: { urls: recordOf(string()) } }
 
-const fetched = (siteId: string, url: string): AppAction => ({
-  type: 'OCCUPANCY_URL_FETCHED',
-  siteId,
-  url,
-})
+interface OccupancyAction {
+  type: 'OCCUPANCY_URL_FETCHED'
+  siteId: string
+  url: string
+}
 
 export const getOccupancyUrl = createApiAction<{ siteId: string }, OccupancyAnswer>({
   argConfig: { siteId: { toQueryString: true } },
   preRequest: foodOrderingApi('GET', '/v1/locations/occupancy'),
   answer: OccupancyAnswer,
   then: {
-    200: ({ url }, dispatch, { siteId }) => dispatch(fetched(siteId, url)),
-    204: (_, dispatch, { siteId }) => dispatch(fetched(siteId, '')),
+    200: ({ url }, dispatch, { siteId }) =>
+      dispatch({ type: 'OCCUPANCY_URL_FETCHED', siteId, url }),
+    204: (_, dispatch, { siteId }) => dispatch({ type: 'OCCUPANCY_URL_FETCHED', siteId, url: '' }),
     other: failWith('Error fetching occupancy'),
   },
   mock: mockResponse.getOccupancyUrl,
@@ -41,10 +35,16 @@ export const getOccupancyUrl = createApiAction<{ siteId: string }, OccupancyAnsw
 
 const initialState: OccupancyState = { urls: {} }
 
-export const occupancyReducer = (state = initialState, action: OccupancyAction): OccupancyState =>
-  action.type === 'OCCUPANCY_URL_FETCHED'
-    ? { urls: { ...state.urls, [action.siteId]: action.url } }
-    : state
+export const occupancyReducer = (state = initialState, action: OccupancyAction): OccupancyState => {
+  switch (action.type) {
+    case 'OCCUPANCY_URL_FETCHED': {
+      const { siteId, url } = action
+      return { ...state, urls: { ...state.urls, [siteId]: url } }
+    }
+    default:
+      return state
+  }
+}
 
 declare module '@/helpers/store/types' {
   interface Actions {

@@ -10,6 +10,16 @@ import type { ReviewSubmission } from './types/ReviewSubmission'
 import { ReviewSurvey } from './types/ReviewSurvey'
 import type { SURVEY_TYPES } from './types/SURVEY_TYPES'
 
+export const keptFields: KeptFields<ReviewState> = {
+  writing: {
+    path: string(),
+    siteId: string(),
+    answers: recordOf(union([string(), number()])),
+    email: string(),
+    isAnonymous: boolean(),
+  },
+}
+
 type ReviewAction =
   | { type: 'REVIEW_OPENED'; path: string; siteId: string }
   | { type: 'UPDATE_FORM'; questionId: number; answer: Answer }
@@ -23,22 +33,12 @@ type ReviewAction =
       isIncomplete: boolean
     }
 
-export const keptFields: KeptFields<ReviewState> = {
-  writing: {
-    path: string(),
-    siteId: string(),
-    answers: recordOf(union([string(), number()])),
-    email: string(),
-    isAnonymous: boolean(),
-  },
-}
-
-interface Args {
+interface QuestionsArgs {
   siteId: string
   surveyType: SURVEY_TYPES
 }
 
-export const getSurveyReviewQuestions = createApiAction<Args, ReviewSurvey>({
+export const getSurveyReviewQuestions = createApiAction<QuestionsArgs, ReviewSurvey>({
   argConfig: { siteId: { toQueryString: true }, surveyType: { toQueryString: true } },
   preRequest: foodOrderingApi('GET', '/v1/locations/feedback'),
   answer: ReviewSurvey,
@@ -102,5 +102,9 @@ export const reviewReducer = (state = initialState, action: ReviewAction): Revie
 declare module '@/helpers/store/types' {
   interface Actions {
     Review: ReviewAction
+  }
+
+  interface RootState {
+    Review?: ReviewState
   }
 }

@@ -15,13 +15,6 @@ import { GivenAnswer } from './types/GivenAnswer'
 import { SurveyAnswer, SurveyItem, SurveysAnswer } from './types/SurveyItem'
 import type { SurveyResponse } from './types/SurveyResponse'
 
-type SurveysAction =
-  | { type: 'SURVEYS_SUCCESS'; siteId: string; surveys: SurveyItem[] }
-  | { type: 'SURVEY_SUCCESS'; survey: SurveyItem }
-  | { type: 'SURVEY_CHANGED'; id: string; answers: GivenAnswer[] }
-  | { type: 'SURVEY_POSTING'; id: string; answers: GivenAnswer[] }
-  | { type: 'SURVEY_POSTED'; id: string; isSent: boolean }
-
 interface SurveysState extends SiteItems<SurveyItem> {
   /** What is being answered, by the survey's id. */
   drafts: Record<string, GivenAnswer[] | undefined>
@@ -37,6 +30,24 @@ export const keptFields: KeptFields<SurveysState> = {
   writing: { drafts: givenAnswers },
 }
 
+type SurveysAction =
+  | { type: 'SURVEYS_SUCCESS'; siteId: string; surveys: SurveyItem[] }
+  | { type: 'SURVEY_SUCCESS'; survey: SurveyItem }
+  | { type: 'SURVEY_CHANGED'; id: string; answers: GivenAnswer[] }
+  | { type: 'SURVEY_POSTING'; id: string; answers: GivenAnswer[] }
+  | { type: 'SURVEY_POSTED'; id: string; isSent: boolean }
+
+export const getSurveys = createApiAction<{ siteId: string }, SurveysAnswer>({
+  argConfig: { siteId: { toQueryString: true } },
+  preRequest: mainApi('GET', '/v2/survey/list'),
+  answer: SurveysAnswer,
+  then: {
+    200: (surveys, dispatch, { siteId }) => dispatch({ type: 'SURVEYS_SUCCESS', siteId, surveys }),
+    other: failWith('Error fetching surveys'),
+  },
+  mock: mockResponse.getSurveys,
+})
+
 export const getSurvey = createApiAction<{ id: string }, SurveyAnswer>({
   argConfig: { id: { toQueryString: true } },
   preRequest: mainApi('GET', '/v2/survey'),
@@ -51,23 +62,12 @@ export const getSurvey = createApiAction<{ id: string }, SurveyAnswer>({
   },
 })
 
-export const getSurveys = createApiAction<{ siteId: string }, SurveysAnswer>({
-  argConfig: { siteId: { toQueryString: true } },
-  preRequest: mainApi('GET', '/v2/survey/list'),
-  answer: SurveysAnswer,
-  then: {
-    200: (surveys, dispatch, { siteId }) => dispatch({ type: 'SURVEYS_SUCCESS', siteId, surveys }),
-    other: failWith('Error fetching surveys'),
-  },
-  mock: mockResponse.getSurveys,
-})
-
-interface Args {
+interface PostSurveyArgs {
   survey: { id: string; name: string }
   questionResponses: SurveyResponse[]
 }
 
-export const postSurvey = createApiAction<Args>({
+export const postSurvey = createApiAction<PostSurveyArgs>({
   argConfig: { survey: { toBody: true }, questionResponses: { toBody: true } },
   preRequest: mainApi('POST', '/v2/survey'),
   then: { 202: () => {}, other: failWith('Error submitting survey') },

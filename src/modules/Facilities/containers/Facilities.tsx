@@ -12,11 +12,10 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import { findById } from '@/helpers/records/findById'
 import type { RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
-import { getOne } from '../actions/getOne'
 import { FacilitiesList } from '../components/FacilitiesList/FacilitiesList'
 import { FacilityDetails } from '../components/FacilityDetails/FacilityDetails'
 import { modulePath, pagePaths } from '../config'
-import { facilitiesReducer, keptFields } from '../slice'
+import { facilitiesReducer, getOne, keptFields } from '../slice'
 import { useFacilities } from './useFacilities'
 
 const FacilitiesListContainer = (props: ListSettingsProps) => (

@@ -10,7 +10,6 @@ import { resultPaths } from '../config/resultPaths'
 import { FeedbackFormContainer } from '../context/FeedbackFormContainer'
 import { getCategories } from '../helpers/getCategories'
 import { feedbackReducer, keptFields } from '../slice'
-
 import { FeedbackCreateContainer } from './FeedbackCreateContainer'
 import { FeedbackCreateFlowContainer } from './FeedbackCreateFlowContainer'
 

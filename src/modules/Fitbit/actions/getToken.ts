@@ -3,7 +3,6 @@ import { FITBIT_CLIENT_ID } from '../config'
 import { askForToken } from '../helpers/askForToken'
 import { checkFitbitScopes } from '../helpers/checkFitbitScopes'
 import { getFullName } from '../helpers/getFullName'
-import { persistFitbitToken } from './persistFitbitToken'
 
 interface Consent {
   code: string
@@ -25,7 +24,7 @@ export const getToken =
       })
       if (!checkFitbitScopes(scope)) throw new Error('Fitbit scopes are not valid')
       const fullName = await getFullName(link.accessToken)
-      dispatch(persistFitbitToken({ ...link, fullName }))
+      dispatch({ type: 'PERSIST_FITBIT_TOKEN', link: { ...link, fullName } })
     } catch (error) {
       console.error('Error when getting fitbit scope', error)
       dispatch({ type: 'FETCHING_FITBIT_TOKEN_ERROR' })

@@ -3,10 +3,10 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { FITBIT_DEFAULT_MEASUREMENT_UNIT } from '../config'
 import { callFitbit } from '../helpers/callFitbit'
+import { createFood } from '../helpers/createFood'
 import { FitbitRefusal } from '../helpers/FitbitRefusal'
 import { getFitbitPostBearerAuthHeaders } from '../helpers/getFitbitPostBearerAuthHeaders'
 import type { FoodItem } from '../types/FoodItem'
-import { createFood } from './createFood'
 import { refreshToken } from './refreshToken'
 
 interface Meal {

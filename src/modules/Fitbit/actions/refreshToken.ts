@@ -3,8 +3,6 @@ import { FITBIT_CLIENT_ID, FITBIT_CLIENT_SECRET, FITBIT_TOKEN_EXPIRES_IN } from 
 import { askForToken } from '../helpers/askForToken'
 import { FitbitRefusal } from '../helpers/FitbitRefusal'
 import { getFullName } from '../helpers/getFullName'
-import { logout } from './logout'
-import { persistFitbitToken } from './persistFitbitToken'
 
 const isRefused = (error: unknown) =>
   error instanceof FitbitRefusal && [400, 401].includes(error.status)
@@ -20,13 +18,15 @@ export const refreshToken =
         refresh_token: token,
         ...(!FITBIT_CLIENT_SECRET && { client_id: FITBIT_CLIENT_ID }),
       })
+      const keep = (fullName: string) =>
+        dispatch({ type: 'PERSIST_FITBIT_TOKEN', link: { ...link, fullName } })
       // The old token is spent: whatever fails from here on, the new one must not get lost.
-      dispatch(persistFitbitToken({ ...link, fullName: getState().Fitbit?.fullName ?? '' }))
+      keep(getState().Fitbit?.fullName ?? '')
       const fullName = await getFullName(link.accessToken).catch(console.error)
-      if (fullName) dispatch(persistFitbitToken({ ...link, fullName }))
+      if (fullName) keep(fullName)
       return link.accessToken
     } catch (error) {
-      if (isRefused(error)) dispatch(logout())
+      if (isRefused(error)) dispatch({ type: 'FITBIT_LOGOUT' })
       throw error
     }
   }

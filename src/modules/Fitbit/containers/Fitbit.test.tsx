@@ -7,7 +7,6 @@ import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
 import { logFood } from '../actions/logFood'
-import { persistFitbitToken } from '../actions/persistFitbitToken'
 import { codeVerifierKey } from '../config'
 import { heldItem } from '../helpers/heldItem'
 import Fitbit from './Fitbit'
@@ -92,7 +91,7 @@ test.for([
   const calls = fakeBackEnd({ ...answers, ...others })
   await openModule(Fitbit, '/fitbit')
   await expect.element(page.getByRole('button', { name: 'Connect' })).toBeVisible()
-  store.dispatch(persistFitbitToken(old))
+  store.dispatch({ type: 'PERSIST_FITBIT_TOKEN', link: old })
   await expect(store.dispatch(logFood(soup))).resolves.toEqual(result)
   expect(store.getState().Fitbit?.accessToken).toBe(accessToken)
   expect(readForm(calls[0]?.body)).toMatchObject({ refresh_token: 'once' })

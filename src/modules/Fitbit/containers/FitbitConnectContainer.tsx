@@ -6,7 +6,6 @@ import { decodePart } from '@/helpers/navigation/decodePart'
 import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getToken } from '../actions/getToken'
-import { logout } from '../actions/logout'
 import { FitbitConnect } from '../components/FitbitConnect/FitbitConnect'
 import { codeVerifierKey, pagePaths, refererKey } from '../config'
 import { askForConsent } from '../helpers/askForConsent'
@@ -57,7 +56,7 @@ export const FitbitConnectContainer = () => {
       isLoading={Boolean(fitbit?.locks.getFitbitToken)}
       connect={askForConsent}
       fitbitLogout={() => {
-        dispatch(logout())
+        dispatch({ type: 'FITBIT_LOGOUT' })
         appHistory.replace(pagePaths.Module)
       }}
       resetAuthErrors={() => dispatch({ type: 'CLEAR_FITBIT_AUTH_ERROR' })}

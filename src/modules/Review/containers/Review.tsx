@@ -5,7 +5,6 @@ import { FacilityPicker } from '../components/FacilityPicker/FacilityPicker'
 import { SuccessPage } from '../components/SuccessPage/SuccessPage'
 import { modulePath, pagePaths } from '../config'
 import { keptFields, reviewReducer } from '../slice'
-
 import { ReviewFormContainer } from './ReviewFormContainer'
 
 const ReviewRouter = () => (

@@ -13,9 +13,3 @@ export interface ReviewState {
   /** The back end has missed something in it. */
   isIncomplete?: boolean
 }
-
-declare module '@/helpers/store/types' {
-  interface RootState {
-    Review?: ReviewState
-  }
-}

@@ -2,9 +2,9 @@ import { runningCalls } from '@/helpers/fetch/runningCalls'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { AsyncAction } from '@/helpers/store/types'
+import { type ScannedCode, scanQRCode } from '../slice'
 import type { StampCollection } from '../types/StampCollection'
 import { findChange } from './findChange'
-import { type ScannedCode, scanQRCode } from './scanQRCode'
 
 const add =
   ({ siteId, qrCode }: ScannedCode): AsyncAction<ApiResult<StampCollection>> =>

@@ -1,8 +1,8 @@
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { askUntil } from '@/helpers/timers/askUntil'
+import { getStamps } from '../slice'
 import type { StampCollection } from '../types/StampCollection'
-import { getStamps } from './getStamps'
 
 interface Change {
   siteId: string

@@ -2,11 +2,9 @@ import { runningCalls } from '@/helpers/fetch/runningCalls'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import type { AppAction, AsyncAction } from '@/helpers/store/types'
-import type { Redemption } from '../slice'
+import { getStamps, type Redemption, redeemStamps } from '../slice'
 import type { StampCollection } from '../types/StampCollection'
 import { findChange } from './findChange'
-import { getStamps } from './getStamps'
-import { redeemStamps } from './redeemStamps'
 
 interface Reward {
   siteId: string

@@ -4,17 +4,16 @@ import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
 import type { RootState } from '@/helpers/store/types'
-import { getSuppliers } from '../actions/getSuppliers'
 import { SupplierDetails } from '../components/SupplierDetails/SupplierDetails'
 import { SuppliersList } from '../components/SuppliersList/SuppliersList'
 import { modulePath, pagePaths } from '../config'
-import { suppliersReducer } from '../reducers/suppliersReducer'
-import { keptFields } from '../types/keptFields'
+import { getSuppliers, keptFields, suppliersReducer } from '../slice'
 
-const useSuppliers = () => {
-  const { siteId = '', siteSuppliers } = useSelector(({ Suppliers }: RootState) => Suppliers) ?? {}
-  return useKnownOfSite(getSuppliers, siteSuppliers && { [siteId]: siteSuppliers })
-}
+const useSuppliers = () =>
+  useKnownOfSite(
+    getSuppliers,
+    useSelector(({ Suppliers }: RootState) => Suppliers?.siteSuppliers),
+  )
 
 const SupplierDetailsContainer = () => (
   <SupplierDetails id={useParams().id ?? ''} suppliers={useSuppliers()} />

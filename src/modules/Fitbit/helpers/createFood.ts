@@ -1,9 +1,9 @@
 import { number, object } from 'valibot'
 import { FITBIT_DEFAULT_FOOD_FORM, FITBIT_DEFAULT_MEASUREMENT_UNIT } from '../config'
-import { callFitbit } from '../helpers/callFitbit'
-import { getFitbitPostBearerAuthHeaders } from '../helpers/getFitbitPostBearerAuthHeaders'
-import { serializeNutritionFacts } from '../helpers/serializeNutritionFacts'
 import type { FoodItem } from '../types/FoodItem'
+import { callFitbit } from './callFitbit'
+import { getFitbitPostBearerAuthHeaders } from './getFitbitPostBearerAuthHeaders'
+import { serializeNutritionFacts } from './serializeNutritionFacts'
 
 const FoodAnswer = object({ food: object({ foodId: number() }) })
 
