@@ -220,9 +220,13 @@ test.for<[what: string, answer: () => Promise<Response>, mayHaveArrived: true | 
 
 test.for([
   ['after a try without an answer proves nothing', [cut, answerWith(400), answerWith(400)], true],
+  ['proves no more on a full device', [cut, answerWith(400), answerWith(400)], true, true],
   ['of the first try holds, also for the next', [answerWith(400), answerWith(400)], undefined],
   ['after a success holds', [cut, answerWith(204), answerWith(400)], undefined],
-] as const)('where something can be done only once, a refusal %s', async ([, answers, unclear]) => {
+] as const)('where something can be done only once, a refusal %s', async ([, ...details]) => {
+  const [answers, unclear, isFull] = details
+  const setItem = vi.spyOn(Storage.prototype, 'setItem')
+  if (isFull) setItem.mockThrow(new DOMException('Full', 'QuotaExceededError'))
   const closeAccount = createApiAction({
     argConfig: {},
     preRequest: mainApi('POST', '/v2/closing'),

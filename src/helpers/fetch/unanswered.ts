@@ -1,25 +1,46 @@
 import { storeText } from '@/helpers/persistence/storeText'
 
+/** When each was last tried. */
+type Deeds = Record<string, number>
+
 const key = 'unanswered'
 
-const read = (): string[] => JSON.parse(localStorage.getItem(key) ?? '[]')
-const without = (deed: string) => read().filter(other => other !== deed)
-const write = (deeds: string[]) => storeText(localStorage, key, JSON.stringify(deeds))
+/** Those for which the device has no room. They last as long as the page. */
+let unkept: Deeds = {}
+
+const read = (): Deeds => ({ ...unkept, ...JSON.parse(localStorage.getItem(key) ?? '{}') })
+
+const write = (deeds: Deeds) => {
+  unkept = storeText(localStorage, key, JSON.stringify(deeds)) ? {} : deeds
+}
+
+const settle = (deed: string) => {
+  const { [deed]: _, ...others } = read()
+  write(others)
+}
 
 /**
  * What the user has tried and not learnt the outcome of, where it can be done only once: a refusal
  * of the next try proves nothing, as the one before may have worked.
  */
 export const unanswered = {
-  has: (deed: string) => read().includes(deed),
+  has: (deed: string) => Object.hasOwn(read(), deed),
   /** To be called when a try is sent, as the page may end before the answer. Returns what takes that. */
   follow: (deed: string) => {
     const isRepeated = unanswered.has(deed)
-    write([...without(deed), deed])
+    write({ ...read(), [deed]: Date.now() })
     return ({ ok, status }: Response) => {
-      if (ok || (status < 500 && !isRepeated)) write(without(deed))
+      if (ok || (status < 500 && !isRepeated)) settle(deed)
     }
   },
+  /** For one that shows no effect: unless it may still do so, it has never arrived. */
+  giveUp: (deed: string, longestDelay: number) => {
+    const { [deed]: triedAt = Date.now() } = read()
+    if (Date.now() - triedAt > longestDelay) settle(deed)
+  },
   /** For the next user, who has tried nothing. */
-  forget: () => localStorage.removeItem(key),
+  forget: () => {
+    unkept = {}
+    localStorage.removeItem(key)
+  },
 }

@@ -74,6 +74,20 @@ test.for([
   expect(sessionEnd.isByItself()).toBe(!isGuest)
 })
 
+test.for([
+  ['may have ended the sign-in', 'an hour', 1, true],
+  ['has not, as the account is still there', 'two days', 48, false],
+] as const)('a deletion without an answer %s %s later', async ([, , hours, isByDeletion]) => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  fakeBackEnd({ ...backEnd, 'DELETE /v2/user/deleteuser': status(504) })
+  await store.dispatch(deleteAccount())
+  vi.advanceTimersByTime(hours * 3_600_000)
+  saveTokens({ access_token: fakeToken(3600), refresh_token: 'renew-me' })
+  await store.dispatch(getUserContext())
+  await store.dispatch(logout({ isRefused: true }))
+  expect(sessionEnd.isByDeletion()).toBe(isByDeletion)
+})
+
 test('without usable tokens nobody is signed in', async () => {
   const calls = fakeBackEnd({ 'POST /v2/oauth/token': json({ access_token: 'a.e30.c' }) })
   const { ok } = await store.dispatch(login(credentials))

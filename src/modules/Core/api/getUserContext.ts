@@ -2,6 +2,8 @@ import { getSiteId } from '@/helpers/core/getSiteId'
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
 import { mainApi } from '@/helpers/fetch/mainApi'
+import { unanswered } from '@/helpers/fetch/unanswered'
+import { accountDeletion } from '../actions/deleteAccount'
 import { syncLanguage } from '../actions/syncLanguage'
 import { mockResponse } from '../mockResponse'
 import { UserContext } from '../types/UserContext'
@@ -14,6 +16,9 @@ interface Options {
   siteId?: string
 }
 
+/** The back end may take an account's deletion and carry it out later. */
+const longestDeletion = 24 * 60 * 60_000
+
 /** Resolves only when all that depends on the user is there: services, notifications, theme. */
 export const getUserContext = createApiAction<Options, UserContext>({
   argConfig: { currentLanguageCode: {}, siteId: {} },
@@ -21,6 +26,7 @@ export const getUserContext = createApiAction<Options, UserContext>({
   answer: UserContext,
   then: {
     200: async (userContext, dispatch, { currentLanguageCode, siteId }) => {
+      unanswered.giveUp(accountDeletion, longestDeletion)
       if (siteId && siteId !== getSiteId()) return
       if (!(await dispatch(returnUserContext(userContext)))) return
       await dispatch(syncLanguage(userContext.preferredLanguage, currentLanguageCode))
