@@ -103,7 +103,7 @@ test('a registration without an answer may have worked: the app looks for the ac
   })
   await typeEmail()
   await typeDetails('Welcome-1')
-  await expect.element(page.getByRole('alert')).toHaveTextContent('Something went wrong')
+  await expect.element(page.getByRole('alert')).toHaveTextContent('we don’t know yet')
   await button('Sign up').click()
   await vi.waitFor(() => expect(appHistory.location.pathname).toBe('/access/login'))
   const attempt = [lookUp, emailCheck, ada, emailCheck]

@@ -40,7 +40,7 @@ const AccountInformationContainer = () => {
     // Where only the answer was lost, the address is taken by now.
     const isThere = ok || (mayHaveArrived && (await dispatch(checkEmailExists({ email }))).ok)
     if (isThere) storeText(localStorage, LOGIN_STORAGE_KEYS.USER_EMAIL, email)
-    return Boolean(isThere)
+    return isThere ? { ok: true } : { mayHaveArrived }
   }
 
   const enterAsGuest = async () => {

@@ -28,7 +28,7 @@ const View = ({
   label,
   ...calls
 }: AccountInformationProps & LangProps<'Core', 'OnboardingAccountInformation'>) => {
-  const { form, submit, areDetailsAsked, hasFailed, dismissFailure } = useRegistration(calls, label)
+  const { form, submit, areDetailsAsked, failure, dismissFailure } = useRegistration(calls, label)
   const chooseRegion = (code: string) => {
     dismissFailure()
     chooseGeography(code)
@@ -40,7 +40,11 @@ const View = ({
       withNavBar={false}
       layoutBehaviorType={LayoutBehaviorType.CenteredPage}
       actionsBarTopContent={
-        hasFailed && <Notification look={NotificationLook.ERROR}>{label(failureKey)}</Notification>
+        failure && (
+          <Notification look={NotificationLook.ERROR}>
+            {label(failure.mayHaveArrived ? 'Ref: No answer' : failureKey)}
+          </Notification>
+        )
       }
       actions={[
         getSubmitAction(label(areDetailsAsked ? 'Sign up' : 'Continue'), form.formState, submit),

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { NotificationLook } from '@/components/molecules/Notification/Notification'
+import type { ApiResult } from '@/helpers/fetch/types'
 import { trimFormValues } from '@/helpers/forms/trimFormValues'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -12,10 +13,12 @@ import { isConfirmed } from '../NewPassword/isConfirmed'
 /** "provider": the owner has been led to their organisation. "unknown": nobody could say. */
 export type EmailCheck = 'free' | 'taken' | 'provider' | 'unknown'
 
+type Registration = Pick<ApiResult<unknown>, 'ok' | 'mayHaveArrived'>
+
 export interface RegistrationCalls {
   checkEmail: (email: string) => Promise<EmailCheck>
-  /** True when the account is on its way. */
-  register: (user: NewUser) => Promise<boolean>
+  /** Says whether the account is on its way, as a call does. */
+  register: (user: NewUser) => Promise<Registration>
 }
 
 const defaultValues = { email: '', firstName: '', lastName: '', password: '', confirmPassword: '' }
@@ -28,26 +31,28 @@ export const useRegistration = (
   const form = useForm({ mode: 'onChange', defaultValues })
   const checkedEmail = useRef('')
   const [areDetailsAsked, setAreDetailsAsked] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
+  const [failure, setFailure] = useState<Registration>()
 
   const submit = form.handleSubmit(async values => {
     const user = trimFormValues(values)
-    setHasFailed(false)
+    setFailure(undefined)
     if (user.email !== checkedEmail.current) {
       const check = await checkEmail(user.email)
       if (check === 'taken') {
         const message = label('Ref: Input error E-mail already exists')
         return form.setError('email', { message }, { shouldFocus: true })
       }
-      if (check !== 'free') return setHasFailed(check === 'unknown')
+      if (check === 'unknown') return setFailure({})
+      if (check === 'provider') return
       checkedEmail.current = user.email
     }
     if (!areDetailsAsked) return setAreDetailsAsked(true)
     if (!isConfirmed(user, form.setError, label)) return
-    if (!(await register(user))) {
+    const registration = await register(user)
+    if (!registration.ok) {
       // The account may be there all the same, and only the answer lost.
       checkedEmail.current = ''
-      return setHasFailed(true)
+      return setFailure(registration)
     }
     const notification = {
       look: NotificationLook.SUCCESS,
@@ -57,5 +62,5 @@ export const useRegistration = (
     appHistory.replace(pagePaths.Login, createLoginState(notification))
   })
 
-  return { form, submit, areDetailsAsked, hasFailed, dismissFailure: () => setHasFailed(false) }
+  return { form, submit, areDetailsAsked, failure, dismissFailure: () => setFailure(undefined) }
 }
