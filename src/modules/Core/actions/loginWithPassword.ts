@@ -5,9 +5,15 @@ import { login } from './login'
 
 /** Signs somebody in, for as long as they like, with the geography and language of the page. */
 export const loginWithPassword =
-  (username: string, psw: string): AsyncAction<ApiResult<unknown>> =>
+  (username: string, typed: string): AsyncAction<ApiResult<unknown>> =>
   async (dispatch, getState) => {
     const { currentLanguageCode } = getState().Shared.language
     const geoCode = getGeoCode(getState())
-    return dispatch(login({ geoCode, username, psw, scope: 'offline_access', currentLanguageCode }))
+    const scope = 'offline_access'
+    const logIn = (psw: string) =>
+      dispatch(login({ geoCode, username, psw, scope, currentLanguageCode }))
+    const answer = await logIn(typed)
+    // Most forms for a new password have left out the blanks around it.
+    const isNewTry = answer.responseStatus === 400 && typed !== typed.trim()
+    return isNewTry ? logIn(typed.trim()) : answer
   }

@@ -14,6 +14,7 @@ import { convertGuestToRegisteredUsers } from './convertGuestToRegisteredUsers'
 import { deleteAccount } from './deleteAccount'
 import { getIdpAccessToken } from './getIdpAccessToken'
 import { login } from './login'
+import { loginWithPassword } from './loginWithPassword'
 import { logout } from './logout'
 import { refreshAccessToken } from './refreshAccessToken'
 
@@ -51,6 +52,18 @@ test('a login loads, one after the other, what the first page needs', async () =
   const { context, user } = store.getState().Core
   expect(context).toMatchObject({ currentGeoCode: 'EU', site: { id: 'campus' }, theme: {} })
   expect(user).toMatchObject({ firstName: 'Ada', username: 'grace@site.example' })
+})
+
+test.for([
+  ['was kept without the blank that was typed at its end', 'Welcome-1'],
+  ['ends with a blank', 'Welcome-1 '],
+])('who has a password that %s gets in', async ([, known]) => {
+  const isKnown = (body: unknown) => new URLSearchParams(String(body)).get('password') === known
+  fakeBackEnd({
+    ...backEnd,
+    'POST /v2/oauth/token': ({ body }) => (isKnown(body) ? json(tokens()) : status(400))(),
+  })
+  expect(await store.dispatch(loginWithPassword('grace', 'Welcome-1 '))).toMatchObject({ ok: true })
 })
 
 test.for([

@@ -181,13 +181,26 @@ test('a password that the back end does not take is still there for another atte
   await typePasswords(' Sommer-27 ', 'Sommer-27')
   await expectPath('/account/password_change/failure')
   await button('Change password').click()
-  await expect.element(page.getByLabelText('Your old password')).toHaveValue('Welcome-1')
+  await expect.element(page.getByLabelText('Your old password')).toHaveValue(' Welcome-1')
   expect(page.getByText('Correct input icon').elements()).toHaveLength(4)
   await button('Change password').click()
   await expectPath('/account/password_change/success')
   expect(getCalls().map(({ body }) => body)).toEqual(
     Array(2).fill({ password: 'Sommer-27', old_password: 'Welcome-1' }),
   )
+})
+
+test('an old password may end with a blank', async () => {
+  const refusal = { Detail: 'Old Password is not valid' }
+  await open('/account/password_change', {
+    [passwordChange]: ({ body }) =>
+      JSON.stringify(body).includes('"Welcome-1 "')
+        ? new Response(null, { status: 204 })
+        : Response.json(refusal, { status: 400 }),
+  })
+  await page.getByLabelText('Your old password').fill('Welcome-1 ')
+  await typePasswords('Sommer-27', 'Sommer-27')
+  await expectPath('/account/password_change/success')
 })
 
 test('nobody is told that a password is still the old one while that is not known', async () => {

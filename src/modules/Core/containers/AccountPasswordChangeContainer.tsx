@@ -36,10 +36,11 @@ export const AccountPasswordChangeContainer = ({
 
   const change = async (passwords: Passwords) => {
     const { pathname } = appHistory.location
-    const { password, currentPassword } = passwords
-    const result = await dispatch(
-      changePassword({ password, old_password: isOldPasswordAsked ? currentPassword : undefined }),
-    )
+    const { password, currentPassword: typed } = passwords
+    const send = (old_password?: string) => dispatch(changePassword({ password, old_password }))
+    let result = await send(isOldPasswordAsked ? typed.trim() : undefined)
+    // Only who was a guest before has one that begins or ends with a blank.
+    if (typed !== typed.trim() && is(WrongPassword, result.responseData)) result = await send(typed)
     const { ok, mayHaveArrived, responseData } = result
     if (appHistory.location.pathname !== pathname) {
       if (!ok) tellUnsaved(result)

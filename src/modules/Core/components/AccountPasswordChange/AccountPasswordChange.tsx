@@ -17,6 +17,7 @@ import type { NewPassword } from '../NewPassword/NewPassword'
 import { NewPasswordFields } from '../NewPassword/NewPasswordFields'
 
 export interface Passwords extends NewPassword {
+  /** As it was typed. */
   currentPassword: string
 }
 
@@ -41,7 +42,7 @@ const View = ({
   const submit = form.handleSubmit(async entered => {
     const values = trimFormValues(entered)
     if (!isConfirmed(values, form.setError, label)) return
-    const error = await changePassword(values)
+    const error = await changePassword({ ...values, currentPassword: entered.currentPassword })
     if (error) form.setError('currentPassword', { message: label(error) }, { shouldFocus: true })
   })
 
