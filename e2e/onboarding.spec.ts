@@ -77,6 +77,17 @@ test('A site that could not be joined leaves the choice open', async ({ page, ga
   await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
 })
 
+test('A first site that the back end is slow to name may yet become that of the user', async ({
+  page,
+  gateway,
+}) => {
+  await signIn(page, await gateway.addUser(newcomer))
+  await page.getByRole('button', { name: "Let's go" }).click()
+  await gateway.script({ call: 'GET /v2/user/context', stale: true, times: 2 })
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('alert')).toContainText('we don’t know yet whether it worked')
+})
+
 test('Who joins a site while the line breaks is there, as soon as the back end says so', async ({
   page,
   gateway,

@@ -96,6 +96,20 @@ test('After a change that broke off, the app finds out at which site the user is
   await expect(page.getByRole('link', { name: 'Saltmarsh Hospital' })).toBeVisible()
 })
 
+test('Who is still at the old site after a change stays on the page, and hears of it', async ({
+  page,
+  gateway,
+}) => {
+  const siteIds = ['rivage-campus', 'saltmarsh-hospital']
+  await signIn(page, await gateway.addUser({ siteIds }), '/sites')
+  await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+  await gateway.script({ call: 'GET /v2/user/context', stale: true, times: 2 })
+  await page.getByRole('button', { name: 'Saltmarsh Hospital' }).click()
+  await expect(page.getByRole('alert')).toContainText('we don’t know yet whether it worked')
+  await expect(page).toHaveURL('/sites')
+  await expect(page.getByRole('button', { name: 'Saltmarsh Hospital' })).toBeVisible()
+})
+
 test('A change of the site whose answer was lost counts', async ({ page, gateway }) => {
   await signIn(page, await gateway.addUser(), '/sites')
   await gateway.script({ call: 'POST /v4/users/activesite', lost: true })

@@ -32,9 +32,11 @@ export const AccountOnboardingLocationContainer = () => {
 
   const join = async ({ id }: { id: string }) => {
     setIsJoining(true)
-    const { mayHaveArrived } = await dispatch(updateSiteAndContract({ siteId: id }))
+    const { ok, mayHaveArrived } = await dispatch(updateSiteAndContract({ siteId: id }))
     if (mayHaveArrived) await dispatch(enterFirstSite(id))
-    setFailure(selectHasContract(getState()) ? undefined : { mayHaveArrived })
+    const hasJoined = selectHasContract(getState())
+    // The back end may need longer than the app has waited.
+    setFailure(hasJoined ? undefined : { mayHaveArrived: ok ? true : mayHaveArrived })
     setIsJoining(false)
   }
   const siteCode = useSiteCode(join)

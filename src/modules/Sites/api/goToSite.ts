@@ -1,3 +1,4 @@
+import { getSiteId } from '@/helpers/core/getSiteId'
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { getUserContext } from '@/modules/Core/api/getUserContext'
@@ -8,8 +9,8 @@ export const goToSite =
   (siteId: string): AsyncAction<ApiResult<unknown>> =>
   async dispatch => {
     const result = await dispatch(selectSite({ siteId }))
-    if (!result.mayHaveArrived) return result
     // Where only the answer was lost, the app would go on at the site that the user has left.
-    const context = await dispatch(getUserContext())
-    return context.ok && context.responseData?.site?.id === siteId ? { ok: true } : result
+    if (result.mayHaveArrived) await dispatch(getUserContext())
+    else if (!result.ok) return result
+    return getSiteId() === siteId ? { ok: true } : { mayHaveArrived: true }
   }

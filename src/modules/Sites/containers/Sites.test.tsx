@@ -42,7 +42,10 @@ test('a site is looked at before it is chosen, and leads on to the page that wan
   const calls = fakeBackEnd({
     [getSites]: sites,
     'POST /v4/users/activesite': status(202),
-    'GET /v2/user/context': json({ contactId: 'ada', site: hospital }),
+    'GET /v2/user/context': () => {
+      store.dispatch({ type: 'SITE_ENTERED', site: hospital.id })
+      return Response.json({ contactId: 'ada', site: hospital })
+    },
   })
   await openModule(Sites, '/faq')
   switchSiteWithRedirect('/service_request/create')
