@@ -1,7 +1,7 @@
 import type { AsyncAction } from '@/helpers/store/types'
-import { updateUserContext } from '../api/updateUserContext'
 import { languages } from '../config/languages'
 import type { PreferredLanguage } from '../types/UserContext'
+import { saveLanguage } from './saveLanguage'
 
 /** Tells the back end, which writes to its users as well, what language the app speaks. */
 export const syncLanguage =
@@ -9,5 +9,5 @@ export const syncLanguage =
   async dispatch => {
     const current = languages.find(({ code }) => code === currentLanguageCode)
     if (!current || current.backLanguageId === preferred.id) return
-    await dispatch(updateUserContext({ preferredLanguageCode: current.code }))
+    await dispatch(saveLanguage({ preferredLanguageCode: current.code }))
   }

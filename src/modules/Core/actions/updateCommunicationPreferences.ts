@@ -1,10 +1,11 @@
 import { createApiAction } from '@/helpers/fetch/createApiAction'
 import { failWith } from '@/helpers/fetch/failWith'
+import { lastWins } from '@/helpers/fetch/lastWins'
 import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import type { CommunicationPreferences } from '../types/UserContext'
 
-export const updateCommunicationPreferences = createApiAction<CommunicationPreferences>({
+const update = createApiAction<CommunicationPreferences>({
   argConfig: {
     allowContent: { toBody: true },
     allowOffers: { toBody: true },
@@ -17,3 +18,5 @@ export const updateCommunicationPreferences = createApiAction<CommunicationPrefe
   },
   mock: mockResponse.updateCommunicationPreferences,
 })
+
+export const updateCommunicationPreferences = lastWins(update)

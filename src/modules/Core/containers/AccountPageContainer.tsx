@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { getFailureText } from '@/helpers/errors/getFailureText'
+import { lastWins } from '@/helpers/fetch/lastWins'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -14,14 +15,16 @@ import { languages } from '../config/languages'
 import { isSSOUser } from '../helpers/singleSignOn/isSSOUser'
 import { useLogout } from './useLogout'
 
+const saveMobile = lastWins<{ mobile: string }>(updateUserContext)
+
 /** Changes the user's mobile number; the page gets to know why that has failed, if it is still open. */
 const useMobileChange = () => {
   const dispatch = useDispatch<AppDispatch>()
   return async (mobile: string) => {
     const { pathname } = appHistory.location
-    const result = await dispatch(updateUserContext({ mobile }))
-    const { ok, mayHaveArrived } = result
-    if (ok) return
+    const result = await dispatch(saveMobile({ mobile }))
+    if (!result || result.ok) return
+    const { mayHaveArrived } = result
     if (mayHaveArrived) {
       const context = await dispatch(getUserContext())
       if (context.ok && context.responseData?.mobile === mobile) return

@@ -24,8 +24,8 @@ export const CommunicationPreferencesPageContainer = ({
     setUnsaved(preferences)
     appHistory.push(pagePaths.Account)
     const result = await dispatch(updateCommunicationPreferences(preferences))
-    if (result.ok) setUnsaved()
-    else tellUnsaved(result)
+    if (result?.ok) setUnsaved()
+    else if (result) tellUnsaved(result)
   }
 
   return <CommunicationPreferencesPage preferences={unsaved ?? saved ?? {}} onApply={apply} />

@@ -5,7 +5,7 @@ import { switchTexts } from '@/helpers/languages/useTexts'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { applyLanguage } from '../actions/applyLanguage'
-import { updateUserContext } from '../api/updateUserContext'
+import { saveLanguage } from '../actions/saveLanguage'
 import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import { LanguagePage } from '../components/LanguagePage/LanguagePage'
 import { pagePaths } from '../config/pagePaths'
@@ -23,8 +23,8 @@ export const LanguagePageContainer = () => {
     appHistory.push(pagePaths.Account)
     // The frame around all pages stays.
     switchTexts()
-    const result = await dispatch(updateUserContext({ preferredLanguageCode: code }))
-    if (!result.ok) tellUnsaved(result)
+    const result = await dispatch(saveLanguage({ preferredLanguageCode: code }))
+    if (result && !result.ok) tellUnsaved(result)
   }
 
   return <LanguagePage currentLanguage={languageCode} applyLanguage={apply} />
