@@ -1,36 +1,27 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { getFailureText } from '@/helpers/errors/getFailureText'
-import { lastWins } from '@/helpers/fetch/lastWins'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { legalDocTypeNamesToCodeMap } from '@/helpers/legal/legalDocType'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getIdentityContext } from '../actions/getIdentityContext'
-import { getUserContext } from '../api/getUserContext'
-import { updateUserContext } from '../api/updateUserContext'
+import { saveDetails } from '../api/saveDetails'
 import { AccountPage } from '../components/AccountPage/AccountPage'
-import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import { getAccountPageConfig } from '../config/getAccountPageConfig'
 import { languages } from '../config/languages'
+import { tellUnsaved } from '../context/tellUnsaved'
 import { isSSOUser } from '../helpers/singleSignOn/isSSOUser'
 import { useLogout } from './useLogout'
-
-const saveMobile = lastWins<{ mobile: string }>(updateUserContext)
 
 /** Changes the user's mobile number; the page gets to know why that has failed, if it is still open. */
 const useMobileChange = () => {
   const dispatch = useDispatch<AppDispatch>()
   return async (mobile: string) => {
     const { pathname } = appHistory.location
-    const result = await dispatch(saveMobile({ mobile }))
+    const result = await dispatch(saveDetails({ mobile }))
     if (!result || result.ok) return
-    const { mayHaveArrived } = result
-    if (mayHaveArrived) {
-      const context = await dispatch(getUserContext())
-      if (context.ok && context.responseData?.mobile === mobile) return
-    }
     if (appHistory.location.pathname !== pathname) tellUnsaved(result)
-    else return mayHaveArrived ? 'Ref: No answer' : getFailureText('Ref: Error message')
+    else return result.mayHaveArrived ? 'Ref: No answer' : getFailureText('Ref: Error message')
   }
 }
 

@@ -6,13 +6,13 @@ import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
 import { changePassword } from '../actions/changePassword'
-import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import {
   AccountPasswordChange,
   type Passwords,
 } from '../components/AccountPasswordChange/AccountPasswordChange'
 import { getChangePasswordConfiguration } from '../config/getChangePasswordConfiguration'
 import { pagePaths } from '../config/pagePaths'
+import { tellUnsaved } from '../context/tellUnsaved'
 
 const WrongPassword = object({ Detail: literal('Old Password is not valid') })
 

@@ -2,9 +2,9 @@ import { useDispatch, useSelector } from 'react-redux'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { updateCommunicationPreferences } from '../actions/updateCommunicationPreferences'
-import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import { CommunicationPreferencesPage } from '../components/CommunicationPreferencesPage/CommunicationPreferencesPage'
 import { pagePaths } from '../config/pagePaths'
+import { tellUnsaved } from '../context/tellUnsaved'
 import type { CommunicationPreferences } from '../types/UserContext'
 
 interface CommunicationPreferencesPageContainerProps {

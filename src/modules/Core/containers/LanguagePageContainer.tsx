@@ -6,9 +6,9 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { applyLanguage } from '../actions/applyLanguage'
 import { saveLanguage } from '../actions/saveLanguage'
-import { tellUnsaved } from '../components/AccountPage/tellUnsaved'
 import { LanguagePage } from '../components/LanguagePage/LanguagePage'
 import { pagePaths } from '../config/pagePaths'
+import { tellUnsaved } from '../context/tellUnsaved'
 import { tellLanguage } from './useLanguageElsewhere'
 
 export const LanguagePageContainer = () => {

@@ -1,7 +1,7 @@
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
-import { updateUserContext } from '@/modules/Core/api/updateUserContext'
+import { saveDetails } from '@/modules/Core/api/saveDetails'
 import { noQrInfo } from '../config/noQrInfo'
 import { toUpload } from '../helpers/toUpload'
 import { findByTitle } from '../reducers/findArrival'
@@ -20,11 +20,14 @@ interface Submission {
   isPlaceKept: boolean
   /** Leads on, while the pages still have what was written. */
   onEnd: (result: ApiResult<unknown>) => void
+  /** The phone number that came with the request has not become the user's. */
+  onNumberUnsaved: (result: ApiResult<unknown>) => void
 }
 
 const submit =
-  ({ path, draft, description, isPlaceKept, onEnd }: Submission): AsyncAction<ApiResult<unknown>> =>
+  (submission: Submission): AsyncAction<ApiResult<unknown>> =>
   async (dispatch, getState) => {
+    const { path, draft, description, isPlaceKept, onEnd, onNumberUnsaved } = submission
     const { myLocation, title } = draft
     const listed = getState().ServiceRequest?.serviceRequests
     const listedBefore = listed && findByTitle(title, listed).map(({ id }) => id)
@@ -48,16 +51,20 @@ const submit =
     if (result.mayHaveArrived) dispatch(noteSent(path, { listedBefore }))
     if (result.ok || result.mayHaveArrived) dispatch(awaitNewRequests())
     onEnd(result)
-    if (!result.ok) return result
+    if (result.ok) dispatch({ type: 'NEW_REQUEST_SENT', path })
+    else if (!result.mayHaveArrived) return result
 
-    dispatch({ type: 'NEW_REQUEST_SENT', path })
     const mobile = draft.phoneNumber.trim() || undefined
+    const { user, context } = getState().Core
+    const isNumberNew = mobile !== undefined && mobile !== user.mobile
     // A place of another site is refused, and the number with it.
-    const isAtSite = getState().Core.context.site?.id === draft.site
+    const isAtSite = context.site?.id === draft.site
     const preferredLocation = isPlaceKept && isAtSite ? myLocation : undefined
     if (mobile || preferredLocation) {
       const preferredLocationId = preferredLocation?.id
-      dispatch(updateUserContext({ mobile, preferredLocationId, preferredLocation }))
+      dispatch(saveDetails({ mobile, preferredLocationId, preferredLocation })).then(saved => {
+        if (isNumberNew && saved && !saved.ok) onNumberUnsaved(saved)
+      })
     }
     return result
   }

@@ -12,6 +12,7 @@ import { readSetupOption } from '@/helpers/modules/readSetupOption'
 import type { SetupOptions } from '@/helpers/modules/withSetupOptions'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { tellUnsaved } from '@/modules/Core/context/tellUnsaved'
 import { submitRequest } from '../actions/submitRequest'
 import { Confirm } from '../components/Confirm/Confirm'
 import { defaultSR } from '../config/defaultSR'
@@ -89,6 +90,7 @@ const Container = ({
           : draft.description,
         isPlaceKept: canKeepPlace && draft.isPreferredLocationCheckboxChecked,
         onEnd: lead,
+        onNumberUnsaved: result => tellUnsaved(result, label('phone_number', { end: 'colon' })),
       }),
     )
   }

@@ -149,7 +149,7 @@ test('a request can be for somebody else, who is found by name', async () => {
   expect(calls.filter(({ name }) => name === contacts).map(({ query }) => query)).toMatchObject([
     { search: 'tom', pageSize: '10' },
   ])
-  expect(calls.at(-1)?.body).toMatchObject({ raisedForId: 'tom' })
+  expect(calls.find(({ name }) => name === create)?.body).toMatchObject({ raisedForId: 'tom' })
 })
 
 test('another site takes the place away, and nothing else', async () => {
@@ -170,9 +170,10 @@ test('another site takes the place away, and nothing else', async () => {
 })
 
 test.for([
-  ['at the site of the request', [], { mobile: '+33 6 11', preferredLocationId: 'Hut' }],
-  ['by now at another site', ['Camp'], { mobile: '+33 6 11' }],
-] as const)('a phone number is kept for somebody %s', async ([, sites, expected]) => {
+  ['at the site of the request', [], 200, { mobile: '+33 6 11', preferredLocationId: 'Hut' }],
+  ['by now at another site', ['Camp'], 200, { mobile: '+33 6 11' }],
+  ['who got no answer', ['Camp'], 504, { mobile: '+33 6 11' }],
+] as const)('a phone number is kept for somebody %s', async ([, sites, code, expected]) => {
   const held = holdAnswer()
   const calls = fakeBackEnd({ [search]: json(places), [create]: held.answer })
   const { enterSite } = await open()
@@ -183,7 +184,7 @@ test.for([
   await button('Submit').click()
   await vi.waitFor(() => expect(calls.map(({ name }) => name)).toContain(create))
   for (const site of sites) enterSite(site)
-  held.send(new Response(null, { status: 200 }))
+  held.send(new Response(null, { status: code }))
   const getKept = () => calls.find(({ name }) => name === 'POST /v2/user/context')?.body
   await expect.poll(getKept).toEqual(expected)
 })
@@ -207,7 +208,8 @@ test('the place of a code is found in whatever letters, and stays when the user 
   await button('Next').click()
   await button('Submit').click()
   await expect.element(page.getByText('Sorry')).toBeVisible()
-  expect(calls.at(-1)?.body).toMatchObject({ siteId: 'Haldenvoss Campus', locationId: 'Hut' })
+  const sent = calls.find(({ name }) => name === create)
+  expect(sent?.body).toMatchObject({ siteId: 'Haldenvoss Campus', locationId: 'Hut' })
 })
 
 const writeLamp = async () => {
@@ -313,19 +315,35 @@ test('who has left is told when a request did not get through, and finds it as i
   await expect.element(button('Submit')).toBeEnabled()
 })
 
+const WithToasts = () => (
+  <>
+    <ToastContainer />
+    <ServiceRequest />
+  </>
+)
+const openWithToasts = () =>
+  openModule(WithToasts, createPath, { services: [{ name: 'ServiceRequests' }] })
+
+test('a phone number that is not kept is told of, wherever its request has led', async () => {
+  fakeBackEnd({
+    [search]: json(places),
+    [create]: status(200),
+    'POST /v2/user/context': status(400),
+  })
+  await openWithToasts()
+  await button('Hut').click()
+  await field('Your phone number').fill('+33 6 11')
+  await describe('Lamp')
+  await button('Next').click()
+  await button('Submit').click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+  await expect.element(page.getByText(/^Phone number: .* your change was not saved/)).toBeVisible()
+})
+
 test('files that are too large are told of on whichever page somebody is', async () => {
   const held = holdAnswer()
   fakeBackEnd({ [search]: json(places), [create]: held.answer })
-  await openModule(
-    () => (
-      <>
-        <ToastContainer />
-        <ServiceRequest />
-      </>
-    ),
-    createPath,
-    { services: [{ name: 'ServiceRequests' }] },
-  )
+  await openWithToasts()
   await writeLamp()
   await button('Submit').click()
   appHistory.goBack()
