@@ -1,6 +1,7 @@
 import { useId } from 'react'
 import { CrossIcon } from '@/components/atoms/Icons/CrossIcon'
 import { DocumentIcon } from '@/components/atoms/Icons/DocumentIcon'
+import { Loader } from '@/components/atoms/Loader/Loader'
 import { useToggle } from '@/components/hooks/useToggle'
 import { isImageFile } from '@/helpers/images/isImageFile'
 import type { Label } from '@/helpers/languages/types'
@@ -14,6 +15,11 @@ interface AttachmentProps extends AttachedFile {
   label: Label<'Delete' | 'Download'>
 }
 
+const Thumbnail = ({ file, data }: AttachedFile) => {
+  if (!data) return <Loader />
+  return isImageFile(file) ? <img src={data} alt={file.name} /> : <DocumentIcon />
+}
+
 export const Attachment = ({ file, data, size, remove, label }: AttachmentProps) => {
   const nameId = useId()
   const { state: isOpen, toggleOn, toggleOff } = useToggle()
@@ -23,9 +29,10 @@ export const Attachment = ({ file, data, size, remove, label }: AttachmentProps)
         type="button"
         aria-labelledby={nameId}
         className={styles.thumbnail}
+        disabled={!data}
         onClick={toggleOn}
       >
-        {isImageFile(file) ? <img src={data} alt={file.name} /> : <DocumentIcon />}
+        <Thumbnail file={file} data={data} />
       </button>
       {remove && (
         <button

@@ -5,6 +5,8 @@ import { device } from '@/helpers/device/device'
 import { loadTexts } from '@/helpers/languages/texts'
 import type { AttachedFile } from './AttachedFile'
 import { Attachments, type AttachmentsProps } from './Attachments'
+import { areFilesRead } from './areFilesRead'
+import { chooseForTest as choose } from './chooseForTest'
 
 const maxFileSize = 10_485_760
 
@@ -33,31 +35,26 @@ const Page = ({ names = [], onAttach, ...settings }: PageProps) => {
 const renderField = async (settings: Omit<PageProps, 'onAttach'> = {}) => {
   const onAttach = vi.fn<PageProps['onAttach']>()
   const page = await render(<Page onAttach={onAttach} {...settings} />)
-  const choose = (file: File) => {
-    const input = page.container.querySelector('input')
-    const transfer = new DataTransfer()
-    transfer.items.add(file)
-    if (input) input.files = transfer.files
-    input?.dispatchEvent(new Event('change', { bubbles: true }))
-  }
-  const getNames = () => onAttach.mock.lastCall?.[0].map(({ file }) => file.name)
-  return { page, onAttach, choose, getNames }
+  const getList = () => onAttach.mock.lastCall?.[0] ?? []
+  const getNames = () => getList().map(({ file }) => file.name)
+  return { page, onAttach, getList, getNames }
 }
 
 beforeAll(() => loadTexts('en-US'))
 
 test('attaches a large file and a small one that is chosen while the first is read', async () => {
-  const { page, onAttach, choose, getNames } = await renderField()
+  const { page, getList, getNames } = await renderField()
   choose(createFile('large.png', 9_000_000))
-  choose(createFile('small.png'))
-  await vi.waitFor(() => expect(getNames()?.sort()).toEqual(['large.png', 'small.png']))
-  const small = onAttach.mock.lastCall?.[0].find(({ file }) => file.name === 'small.png')
-  expect(small?.data).toBe('data:image/png;base64,AAAA')
   await expect.element(page.getByText('8.6 MB')).toBeVisible()
+  expect(areFilesRead(getList())).toBe(false)
+  choose(createFile('small.png'))
+  await expect.poll(() => getList().length > 1 && areFilesRead(getList())).toBe(true)
+  expect(getNames()).toEqual(['large.png', 'small.png'])
+  expect(getList()[1]?.data).toBe('data:image/png;base64,AAAA')
 })
 
 test('refuses a file over the limit, until the next choice', async () => {
-  const { page, onAttach, choose, getNames } = await renderField()
+  const { page, onAttach, getNames } = await renderField()
   choose(createFile('heavy.png', maxFileSize + 1))
   const message = page.getByText('File size cannot exceed 10 MB')
   await expect.element(message).toBeVisible()
@@ -69,7 +66,7 @@ test('refuses a file over the limit, until the next choice', async () => {
 })
 
 test('a full list takes no more; a removed file can be chosen again', async () => {
-  const { page, choose, getNames } = await renderField({ names: [...'abcde'], maxFilesNum: 5 })
+  const { page, getNames } = await renderField({ names: [...'abcde'], maxFilesNum: 5 })
   const add = page.getByRole('button', { name: 'Add attachment' })
   const message = page.getByText('You can attach a maximum of 5 files.')
   await expect.element(message).toBeVisible()
@@ -85,23 +82,23 @@ test('a full list takes no more; a removed file can be chosen again', async () =
 })
 
 test('keeps different files of one name, and the same file once', async () => {
-  const { onAttach, choose, getNames } = await renderField({ maxFilesNum: 5 })
-  for (const [index, size] of [1, 2, 3, 2].entries()) {
+  const { getList, getNames } = await renderField({ maxFilesNum: 5 })
+  for (const size of [1, 2, 3, 2]) {
     choose(createFile('image.jpg', size))
-    await vi.waitFor(() => expect(onAttach).toHaveBeenCalledTimes(index + 1))
+    await expect.poll(() => areFilesRead(getList())).toBe(true)
   }
   expect(getNames()).toEqual(['image.jpg', 'image (2).jpg', 'image (3).jpg'])
-  expect(onAttach.mock.lastCall?.[0].map(({ file }) => file.size)).toEqual([1, 2, 3])
+  expect(getList().map(({ file }) => file.size)).toEqual([1, 2, 3])
 })
 
 test('says that a file cannot be read instead of sending it empty', async () => {
   vi.spyOn(FileReader.prototype, 'readAsDataURL').mockImplementation(function (this: FileReader) {
     this.dispatchEvent(new ProgressEvent('error'))
   })
-  const { page, onAttach, choose } = await renderField()
+  const { page, getList } = await renderField()
   choose(createFile('gone.png'))
   await expect.element(page.getByText('Something went wrong')).toBeVisible()
-  expect(onAttach).not.toHaveBeenCalled()
+  expect(getList()).toEqual([])
   await page.getByRole('button', { name: 'Close' }).click()
   await expect.element(page.getByText('Something went wrong')).not.toBeInTheDocument()
 })

@@ -37,7 +37,6 @@ export const Attachments = withModuleLang()(
     const { error, clearError, add, remove } = useAttaching({
       attachments,
       attach,
-      maxFilesNum,
       maxFileSize,
       label,
       languageCode,
@@ -51,13 +50,12 @@ export const Attachments = withModuleLang()(
         {attachments.length > 0 && (
           <ul className={styles.files}>
             {/* By their place, so that the focus stays here when a file is removed. */}
-            {attachments.map(({ file, data }, index) => (
+            {attachments.map((attachment, index) => (
               <Attachment
                 key={index}
-                file={file}
-                data={data}
-                size={displaySize && formatFileSize(file.size, languageCode)}
-                remove={isRemovable ? () => remove(file.name) : undefined}
+                {...attachment}
+                size={displaySize && formatFileSize(attachment.file.size, languageCode)}
+                remove={isRemovable ? () => remove(attachment) : undefined}
                 label={label}
               />
             ))}

@@ -1,14 +1,13 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { LangProps } from '@/helpers/languages/types'
 import type { AttachedFile } from './AttachedFile'
-import { addAttachment } from './addAttachment'
 import { formatFileSize } from './formatFileSize'
 import { readFile } from './readFile'
+import { takeReadFile } from './takeReadFile'
 
 interface AttachingOptions extends LangProps {
   attachments: AttachedFile[]
   attach?: (attachments: AttachedFile[]) => void
-  maxFilesNum: number
   maxFileSize: number
 }
 
@@ -16,43 +15,47 @@ interface AttachingOptions extends LangProps {
 export const useAttaching = ({
   attachments,
   attach,
-  maxFilesNum,
   maxFileSize,
   label,
   languageCode,
 }: AttachingOptions) => {
   const [error, setError] = useState<string>()
 
-  // Reading a file takes its time: it joins the list as that is by then.
-  const latest = useRef({ attachments, attach })
-  useEffect(() => {
-    latest.current = { attachments, attach }
-  })
-  const change = (list: AttachedFile[]) => {
-    latest.current.attachments = list
-    latest.current.attach?.(list)
-  }
-
-  const add = async (file: File) => {
+  const add = (file: File) => {
     if (file.size > maxFileSize) {
       const replace = { 'max file size': formatFileSize(maxFileSize, languageCode) }
       setError(label('File size cannot exceed {max file size}', { replace }))
       return
     }
     setError(undefined)
-    const data = await readFile(file).catch(() => null)
-    if (data === null) {
-      setError(label('Something went wrong'))
-      return
-    }
-    const list = latest.current.attachments
-    change(list.length < maxFilesNum ? addAttachment(list, file, data) : list)
+    attach?.([...attachments, { file, data: '' }])
   }
 
-  const remove = (name: string) => {
+  const remove = (removed: AttachedFile) => {
     setError(undefined)
-    change(latest.current.attachments.filter(({ file }) => file.name !== name))
+    attach?.(attachments.filter(attachment => attachment !== removed))
   }
+
+  const take = useEffectEvent((file: File, data: string) =>
+    attach?.(takeReadFile(attachments, file, data)),
+  )
+  const refuse = useEffectEvent((file: File) => {
+    setError(label('Something went wrong'))
+    attach?.(attachments.filter(attachment => attachment.file !== file))
+  })
+  useEffect(() => {
+    let isCurrent = true
+    for (const { file, data } of attachments) {
+      if (data || !(file instanceof File)) continue
+      readFile(file).then(
+        content => isCurrent && take(file, content),
+        () => isCurrent && refuse(file),
+      )
+    }
+    return () => {
+      isCurrent = false
+    }
+  }, [attachments])
 
   return { error, clearError: () => setError(undefined), add, remove }
 }

@@ -2,6 +2,7 @@ import { ToastContainer } from 'react-toastify'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
+import { chooseForTest } from '@/components/molecules/Attachments/chooseForTest'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -254,6 +255,22 @@ test('a request that is on its way goes out once, and does not come back whateve
   await button('Create another request').click()
   await button('Hut').click()
   await expect.element(field('Summary of the request')).toHaveValue('')
+})
+
+test('no request leaves without a photo that is still being read', async () => {
+  fakeBackEnd({ [search]: json(places) })
+  await open()
+  await button('Hut').click()
+  await describe('Lamp')
+  vi.spyOn(FileReader.prototype, 'readAsDataURL').mockReturnValueOnce()
+  chooseForTest(new File(['lamp'], 'lamp.png'))
+  await expect.element(button('Next')).toBeDisabled()
+  await userEvent.type(field('Summary of the request'), '{Enter}')
+  appHistory.push(`${createPath}/confirm`)
+  await expect.poll(() => appHistory.location.pathname).toBe(`${createPath}/describe`)
+  await button('Delete').click()
+  await button('Next').click()
+  await expect.element(button('Submit')).toBeVisible()
 })
 
 test.for<[what: string, after: string[], heading: string]>([

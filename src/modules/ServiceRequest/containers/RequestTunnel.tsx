@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { AttachedFile } from '@/components/molecules/Attachments/AttachedFile'
+import { areFilesRead } from '@/components/molecules/Attachments/areFilesRead'
 import { Tunnel } from '@/components/organisms/Tunnel/Tunnel'
 import type { GoToNext, TunnelStep } from '@/components/organisms/Tunnel/TunnelStep'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
@@ -84,6 +85,7 @@ const View = ({
   const { draft, change } = request
   const [refusedFiles, setRefusedFiles] = useState<AttachedFile[]>()
   const hasPlace = getPlaceName(draft) !== ''
+  const isWritten = hasPlace && draft.title.trim() !== '' && areFilesRead(draft.attachments)
   const isPlaceTyped = steps.includes(MANUAL_DESCRIBE)
   const pathToConfirm = `${path}/confirm`
   const pathToFailed = `${path}/failed`
@@ -136,7 +138,7 @@ const View = ({
       title: label('Ref: Summary'),
       getNextStepId: isDone => (isDone ? SUCCESS : FAILED),
       render: goToNext =>
-        hasPlace && draft.title.trim() && !isUnanswered ? (
+        isWritten && !isUnanswered ? (
           <ConfirmContainer
             setupOptions={setupOptions}
             path={path}

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest'
-import { page, userEvent } from 'vitest/browser'
+import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
+import { chooseForTest } from '@/components/molecules/Attachments/chooseForTest'
 import { fakeBackEnd, holdAnswer, json, type SentCall, status } from '@/helpers/fetch/fakeBackEnd'
 import { runningCalls } from '@/helpers/fetch/runningCalls'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -182,8 +183,12 @@ test('a comment goes out with its files; one that fails says so and loses nothin
   const text = page.getByRole('textbox')
   await expect.element(text).toBeInvalid()
   await text.fill('The left one')
-  const input = document.querySelector('input[type=file]') as HTMLInputElement
-  await userEvent.upload(input, new File(['lamp'], 'lamp.png', { type: 'image/png' }))
+  const choosePhoto = () => chooseForTest(new File(['lamp'], 'lamp.png', { type: 'image/png' }))
+  vi.spyOn(FileReader.prototype, 'readAsDataURL').mockReturnValueOnce()
+  choosePhoto()
+  await expect.element(button('Submit')).toBeDisabled()
+  await button('Delete').click()
+  choosePhoto()
   await expect.element(page.getByRole('img', { name: 'lamp.png' })).toBeVisible()
   for (const [code, message] of [
     [400, 'Something went wrong'],

@@ -1,4 +1,4 @@
-import { boolean, type GenericSchema, number, object, string, union } from 'valibot'
+import { boolean, type GenericSchema, nonEmpty, number, object, pipe, string, union } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
@@ -20,7 +20,8 @@ const rating = maybe(object({ id: string(), name: text }))
 type Written<Draft> = Record<keyof Draft, GenericSchema>
 
 const fileTraits = object({ name: string(), size: number(), type: string() })
-const attachments = maybe(listOf(object({ file: fileTraits, data: string() })))
+// One that has not been read is lost with the page.
+const attachments = maybe(listOf(object({ file: fileTraits, data: pipe(string(), nonEmpty()) })))
 
 const followUp = {
   comment: typed,

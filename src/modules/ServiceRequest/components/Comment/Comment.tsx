@@ -5,6 +5,7 @@ import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { comeIntoView } from '@/components/hooks/comeIntoView'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import { areFilesRead } from '@/components/molecules/Attachments/areFilesRead'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { Form } from '@/components/organisms/Form/Form'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
@@ -44,6 +45,7 @@ const View = ({
 }: CommentProps & LangProps<'ServiceRequest', 'Comment'>) => {
   const { comment, attachments } = draft
   const [failure, setFailure] = useState<CommentFailure>()
+  const isBusy = isSending || !areFilesRead(attachments)
   const message = mayHaveArrived ? 'Ref: May have arrived' : failure
   const send = async () => {
     setFailure(undefined)
@@ -55,14 +57,14 @@ const View = ({
     label,
   })
   const submit = () => {
-    if (!isSending) goOn()
+    if (!isBusy) goOn()
   }
 
   return (
     <FollowUpPage
       serviceRequest={serviceRequest}
       isReady={isValid}
-      isSending={isSending}
+      isBusy={isBusy}
       onSubmit={submit}
       label={label}
     >

@@ -14,7 +14,7 @@ interface FollowUpPageProps {
   serviceRequest: Fetched<ServiceRequestItem>
   /** All is there that has to be. Otherwise the button steps back, but can be pressed. */
   isReady: boolean
-  isSending: boolean
+  isBusy: boolean
   onSubmit: () => void
   children: (serviceRequest: ServiceRequestItem) => ReactNode
   label: Label<'Ref: Page title' | 'submit'>
@@ -24,7 +24,7 @@ interface FollowUpPageProps {
 export const FollowUpPage = ({
   serviceRequest,
   isReady,
-  isSending,
+  isBusy,
   onSubmit,
   children,
   label,
@@ -40,7 +40,7 @@ export const FollowUpPage = ({
           <ActionsBar inMainColumn>
             <Button
               look={isReady ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
-              loading={isSending}
+              loading={isBusy}
               onClick={onSubmit}
             >
               {label('submit', capitalize)}

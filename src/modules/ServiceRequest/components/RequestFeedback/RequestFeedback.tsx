@@ -59,7 +59,7 @@ const View = ({
     <FollowUpPage
       serviceRequest={serviceRequest}
       isReady={isReady}
-      isSending={isSending}
+      isBusy={isSending}
       onSubmit={submit}
       label={label}
     >

@@ -5,6 +5,7 @@ import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldW
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import { areFilesRead } from '@/components/molecules/Attachments/areFilesRead'
 import { Form } from '@/components/organisms/Form/Form'
 import type { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -40,19 +41,27 @@ export const RequestForm = ({
   label,
 }: RequestFormProps) => {
   const { description, attachments } = draft
+  const isReading = !areFilesRead(attachments)
+  const next = () => {
+    if (!isReading) goOn()
+  }
   const error = getError('description')
   return (
     <StepPage
       title={label('Ref: Page title')}
       button={
-        <Button look={isValid ? ButtonLook.PRIMARY : ButtonLook.INACTIVE} onClick={goOn}>
+        <Button
+          look={isValid ? ButtonLook.PRIMARY : ButtonLook.INACTIVE}
+          loading={isReading}
+          onClick={next}
+        >
           {label('next', capitalize)}
         </Button>
       }
     >
       {intro}
       <Card overTitle={{ tag: TitleTag.H2, children: label('Ref: Your request') }}>
-        <Form onSubmit={goOn}>
+        <Form onSubmit={next}>
           {children}
           <FormFieldWrapper>
             <Textarea
