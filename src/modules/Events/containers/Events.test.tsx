@@ -185,13 +185,21 @@ test.for([
   expect(appHistory.location.pathname).toBe('/events/details/1')
 })
 
-test('the calendar gets the whole of an event that ends after midnight', async () => {
+test.for([
+  ['ends after midnight', ['2027-03-27'], '2027-03-27T01:30:00Z', 'DTEND:20270328T013000Z'],
+  [
+    'goes on for days',
+    ['2027-03-27', '2027-03-28', '2027-03-29'],
+    '2027-03-29T10:00:00Z',
+    'DTEND:20270329T100000Z',
+  ],
+] as const)('the calendar gets the whole of an event that %s', async ([, days, endDate, end]) => {
   const share = vi.spyOn(device, 'shareFile').mockResolvedValue()
   const party = {
     ...concert,
-    eventDates: ['2027-03-27'],
+    eventDates: days,
     startDate: '2027-03-27T21:00:00Z',
-    endDate: '2027-03-27T01:30:00Z',
+    endDate,
     preferences: [{ id: 'music', name: 'Music, live' }],
   }
   fakeBackEnd({ [getOne]: json(party) })
@@ -204,7 +212,7 @@ test('the calendar gets the whole of an event that ends after midnight', async (
   expect(lines).toEqual(
     expect.arrayContaining([
       'DTSTART:20270327T210000Z',
-      'DTEND:20270328T013000Z',
+      end,
       'SUMMARY:Concert',
       'CATEGORIES:Music\\, live',
     ]),

@@ -1,6 +1,9 @@
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import { cdp } from 'vitest/browser'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { getNextDay } from './getNextDay'
 import { getOccurrences } from './getOccurrences'
+import { getSpan } from './getSpan'
 
 const setZone = (timezoneId: string) => cdp().send('Emulation.setTimezoneOverride', { timezoneId })
 
@@ -19,7 +22,7 @@ test.for([
 ] as const)('in %s, %j is on %j', async ([zone, event, days, firstStart]) => {
   await setZone(zone)
   const occurrences = getOccurrences({ ...event, eventDates: [...event.eventDates] })
-  expect(occurrences.map(({ day }) => day)).toEqual(days)
+  expect(occurrences.flatMap(({ days }) => days)).toEqual(days)
   const [first] = occurrences
   expect(first?.start).toEqual(new Date(`${firstStart}Z`))
   expect(Number(first?.end) - Number(first?.start)).toBe(90 * 60_000)
@@ -45,11 +48,41 @@ test.for([
       eventDates: [...days],
     })
     const write = (date: Date) => date.toLocaleTimeString('de-DE', { timeStyle: 'short' })
-    expect(occurrences.map(({ day }) => day)).toEqual(days)
+    expect(occurrences.flatMap(({ days }) => days)).toEqual(days)
     for (const { start, end } of occurrences) {
       expect([write(start), write(end)]).toEqual(times)
       expect(end.getTime() - start.getTime()).toBeGreaterThan(0)
       expect(end.getTime() - start.getTime()).toBeLessThan(4 * 3_600_000)
     }
+  },
+)
+
+const january = ['2027-01-08', '2027-01-09', '2027-01-10']
+const october = ['2027-10-30', '2027-10-31']
+
+test.for([
+  ['Europe/Berlin', january, '2027-01-08T18:00', '2027-01-10T12:00'],
+  ['Europe/Berlin', january, '2027-01-08T18:00', '2027-01-10T17:30'],
+  ['Europe/Berlin', january, '2027-01-08T00:00', '2027-01-10T00:00'],
+  ['Europe/Berlin', october, '2027-10-30T18:00', '2027-10-31T12:00'],
+  ['Europe/Berlin', october, '2027-10-30T00:00', '2027-11-01T00:00'],
+  ['Asia/Tokyo', january, '2027-01-08T18:00', '2027-01-10T12:00'],
+  ['America/Los_Angeles', january, '2027-01-08T10:00', '2027-01-10T09:00'],
+] as const)(
+  'in %s, an event on %j, from %s to %s, has these days and is over then',
+  async ([zone, eventDates, startDate, endDate]) => {
+    await setZone(zone)
+    const [start, end] = [new Date(startDate), new Date(endDate)]
+    const event = {
+      startDate: start.toISOString(),
+      endDate: end.toISOString(),
+      eventDates: [...eventDates],
+    }
+    expect(getOccurrences(event).flatMap(({ days }) => days)).toEqual(eventDates)
+    expect(getSpan(event)).toEqual({ start, end })
+    vi.useFakeTimers({ now: end.getTime() - 1, toFake: ['Date'] })
+    expect(getNextDay(event)).toBe(formatDay(new Date()))
+    vi.setSystemTime(end)
+    expect(getNextDay(event)).toBeUndefined()
   },
 )

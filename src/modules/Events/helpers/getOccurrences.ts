@@ -2,36 +2,23 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { EventItem } from '../types/EventItem'
 
-type Times = Pick<EventItem, 'startDate' | 'endDate' | 'eventDates'>
+export type Times = Pick<EventItem, 'startDate' | 'endDate' | 'eventDates'>
 
 export interface Occurrence {
-  /** The one on which it begins where the user is: "2027-02-10". */
-  day: string
+  /** Where the user is: "2027-02-10". Several if it goes on through the nights between them. */
+  days: string[]
   start: Date
   end: Date
 }
-
-const hour = 3_600_000
 
 const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
 
 /** That day, at the time of day that the clocks here show at a moment. */
-const join = (day: Date, moment = '') => {
+const join = (day: Date, moment: Date) => {
   const joined = new Date(day)
-  if (moment) {
-    const time = new Date(moment)
-    joined.setHours(time.getHours(), time.getMinutes(), time.getSeconds())
-  }
+  joined.setHours(moment.getHours(), moment.getMinutes(), moment.getSeconds())
   return joined
-}
-
-const getEnd = (day: Date, start: Date, endDate: string | undefined, hasOthers: boolean) => {
-  const end = join(day, endDate)
-  const isEarlierBy = start.getTime() - end.getTime()
-  // The clocks were changed between its days, which the back end's own time has not followed.
-  if (hasOthers && isEarlierBy >= 0 && isEarlierBy <= hour) return new Date(end.getTime() + hour)
-  return isEarlierBy > 0 ? join(addDays(day, 1), endDate) : end
 }
 
 /** The back end's days are those in UTC where the first of them is that of the start. */
@@ -41,16 +28,39 @@ const countDaysToLocal = ({ startDate = '', eventDates: [first = ''] }: Times) =
   return Number(day > first) - Number(day < first)
 }
 
+/** The back end's own time may not have followed the clocks that were put back since the start. */
+const followClocks = (end: Date, start: Date, lastStart: Date) => {
+  const lag = end.getTimezoneOffset() - start.getTimezoneOffset()
+  const later = new Date(end.getTime() + lag * 60_000)
+  return end <= lastStart && later > lastStart ? later : end
+}
+
 /**
  * When an event begins and ends on each of its days, as the clocks show it where the user is: at the
  * same times before and after they were changed.
  */
 export const getOccurrences = (event: Times): Occurrence[] => {
-  const { startDate, endDate, eventDates } = event
   const daysToLocal = countDaysToLocal(event)
-  return eventDates.map(eventDate => {
-    const date = addDays(parseLocalDate(eventDate), daysToLocal)
-    const start = join(date, startDate)
-    return { day: formatDay(date), start, end: getEnd(date, start, endDate, eventDates.length > 1) }
+  const dates = event.eventDates.map(day => addDays(parseLocalDate(day), daysToLocal))
+  const [first, last] = [dates[0], dates.at(-1)]
+  if (!first || !last) return []
+
+  const firstStart = new Date(event.startDate ?? first)
+  const lastStart = join(last, firstStart)
+  const lastEnd = new Date(event.endDate ?? addDays(last, 1))
+  const hasGaps = addDays(first, dates.length - 1) < last
+  // Over before it would begin on its last day: it has begun only once.
+  if (!hasGaps && lastEnd >= firstStart && lastEnd >= last && lastEnd <= lastStart) {
+    return [{ days: dates.map(formatDay), start: firstStart, end: lastEnd }]
+  }
+  const time = followClocks(lastEnd, firstStart, lastStart)
+  return dates.map(date => {
+    const start = join(date, firstStart)
+    const end = join(date, time)
+    return {
+      days: [formatDay(date)],
+      start,
+      end: end > start ? end : join(addDays(date, 1), time),
+    }
   })
 }

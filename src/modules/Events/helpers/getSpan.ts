@@ -1,12 +1,14 @@
-import type { EventItem } from '../types/EventItem'
-import { getOccurrences } from './getOccurrences'
+import { getOccurrences, type Times } from './getOccurrences'
 
 /** When an event begins on its first day, and when it ends on its last, as far as that is known. */
-export const getSpan = (event: EventItem) => {
+export const getSpan = (event: Times) => {
   const { startDate, endDate } = event
   const occurrences = getOccurrences(event)
+  const last = occurrences.at(-1)
+  const end = endDate && new Date(endDate)
   return {
     start: startDate && (occurrences[0]?.start ?? new Date(startDate)),
-    end: endDate && (occurrences.at(-1)?.end ?? new Date(endDate)),
+    // One that ends after midnight may have the day before with its time.
+    end: end && last && end <= last.start ? last.end : end,
   }
 }

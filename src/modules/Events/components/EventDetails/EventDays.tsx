@@ -4,7 +4,7 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
-import { getNextOccurrence } from '../../helpers/getNextOccurrence'
+import { getNextDay } from '../../helpers/getNextDay'
 import { getOccurrences, type Occurrence } from '../../helpers/getOccurrences'
 import type { EventItem } from '../../types/EventItem'
 
@@ -27,17 +27,18 @@ export const EventDays = ({
   label,
   languageCode,
 }: EventDaysProps) => {
-  const next = getNextOccurrence(event)
+  const nextDay = getNextDay(event)
+  const nextDate = nextDay === undefined ? undefined : parseLocalDate(nextDay)
   const occurrences = getOccurrences(event)
-  const findAt = (date: Date) => occurrences.find(({ day }) => day === formatDay(date))
+  const findAt = (date: Date) => occurrences.find(({ days }) => days.includes(formatDay(date)))
   return (
     <Modal isOpen={isOpen} title={label('calendar', capitalize)} onDismiss={onDismiss}>
       <Calendar
         value={null}
         locale={languageCode}
         minDetail="month"
-        minDate={next && parseLocalDate(next.day)}
-        defaultActiveStartDate={next && parseLocalDate(next.day)}
+        minDate={nextDate}
+        defaultActiveStartDate={nextDate}
         tileDisabled={({ date }) => !findAt(date)}
         tileClassName={({ date }) =>
           event.isUserInterested && findAt(date) ? 'highlighted' : null

@@ -1,8 +1,9 @@
 import { formatDateTime } from '@/helpers/dates/formatDateTime'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label, TextKey } from '@/helpers/languages/types'
-import { getNextOccurrence } from '../../helpers/getNextOccurrence'
+import { getNextDay } from '../../helpers/getNextDay'
 import { getSpan } from '../../helpers/getSpan'
 import type { EventItem } from '../../types/EventItem'
 
@@ -13,7 +14,7 @@ export const getFacts = (
   languageCode: string,
 ) => {
   const { start, end } = getSpan(event)
-  const next = getNextOccurrence(event)
+  const nextDay = getNextDay(event)
   return [
     { id: 'location', label: label('location', capitalize), value: event.location },
     {
@@ -29,7 +30,7 @@ export const getFacts = (
     {
       id: 'next',
       label: label('coming date', capitalize),
-      value: next && formatDateWithWeekday(next.start, languageCode),
+      value: nextDay && formatDateWithWeekday(parseLocalDate(nextDay), languageCode),
     },
   ].filter(({ value }) => value)
 }

@@ -44,7 +44,7 @@ const View = ({
     () =>
       events.data?.map(event => ({
         ...event,
-        days: getOccurrences(event).map(({ day }) => day),
+        days: getOccurrences(event).flatMap(({ days }) => days),
       })) ?? none,
     [events.data],
   )

@@ -11,7 +11,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { moduleId, pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
-import { getNextOccurrence } from '../../helpers/getNextOccurrence'
+import { getNextDay } from '../../helpers/getNextDay'
 import type { EventItem } from '../../types/EventItem'
 
 interface WidgetProps extends LangProps<'Events', 'Widget'> {
@@ -27,7 +27,7 @@ const View = ({ events, hasFailed, label, languageCode }: WidgetProps) => {
   const seeMore = label('see more (as in see more details for this item)', capitalize)
   const toTile = (event: EventItem) => {
     const linkPath = fillPath(pagePaths.EventDetails, { id: event.id })
-    const { day } = getNextOccurrence(event) ?? {}
+    const day = getNextDay(event)
     return {
       id: event.id,
       title: event.title,
