@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { searchItems } from './searchItems'
 
 const items = [
@@ -6,6 +7,7 @@ const items = [
   { id: '2', title: 'Coffee corner', description: 'Barista on weekdays' },
   { id: '3', title: 'Caf&eacute; Canteen', description: undefined },
   { id: '4', title: 'İlk yardım', description: 'IŞIK' },
+  { id: '5', title: 'Lampa', description: formatDateWithWeekday(new Date(2027, 0, 2), 'sv-SE') },
 ]
 
 test.each([
@@ -13,9 +15,10 @@ test.each([
   ['BARISTA', ['2']],
   ['café', ['3']],
   ['eacute', []],
-  ['', ['1', '2', '3', '4']],
+  ['', ['1', '2', '3', '4', '5']],
   ['ilk yardım', ['4']],
   ['ışık', ['4']],
+  ['2027-01', ['5']],
   ['CORNER WEEKDAYS BARİSTA', ['2']],
   // Neither across two fields nor in numbers.
   ['coffeeground', []],
