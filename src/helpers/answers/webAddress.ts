@@ -1,6 +1,6 @@
-import { pipe, string, transform, trim } from 'valibot'
+import { pipe, string, transform } from 'valibot'
 import { completeAddress } from '@/helpers/links/completeAddress'
 import { maybe } from './maybe'
 
 /** Where a link leads. */
-export const webAddress = maybe(pipe(string(), trim(), transform(completeAddress)))
+export const webAddress = maybe(pipe(string(), transform(completeAddress)))

@@ -1,3 +1,4 @@
+import { completeAddress } from '@/helpers/links/completeAddress'
 import { readSetupOptionFromList } from '@/helpers/modules/readSetupOption'
 import { SERVICE } from '@/helpers/modules/service'
 import { serviceTypes } from '@/helpers/modules/serviceTypes'
@@ -8,5 +9,6 @@ export const getServicePath = ({ name, navigation, setupOptions }: NavService) =
   const { path } = serviceTypes[name]
   const ownPath =
     name === SERVICE.CONTENT_PAGE ? `${path}/${encodeURIComponent(navigation.name)}` : path
-  return readSetupOptionFromList('externalUrl', setupOptions).value || ownPath
+  const { value: address } = readSetupOptionFromList('externalUrl', setupOptions)
+  return completeAddress(address ?? '') || ownPath
 }

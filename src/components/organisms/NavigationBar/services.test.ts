@@ -17,6 +17,9 @@ const createService = (
   ...rest,
 })
 
+const createWebsite = (value: string) =>
+  createService('ExternalWebsite', 'Name', { setupOptions: [{ name: 'ExternalUrl', value }] })
+
 const at = (orderIndex: number, isEnabled = true) => ({
   navigation: { name: 'Name', isEnabled, orderIndex },
 })
@@ -35,12 +38,9 @@ test('offers what is enabled and known, in the order of the site', () => {
 test.each([
   [createService('Faq'), '/faq'],
   [createService('ContentPage', 'Safety & first/aid'), '/content_page/Safety%20%26%20first%2Faid'],
-  [
-    createService('ExternalWebsite', 'Name', {
-      setupOptions: [{ name: 'ExternalUrl', value: 'https://intranet.example' }],
-    }),
-    'https://intranet.example',
-  ],
+  [createWebsite('https://intranet.example'), 'https://intranet.example'],
+  [createWebsite(' www.menu.example/today'), 'https://www.menu.example/today'],
+  [createWebsite(''), '/external'],
 ])('leads to the pages of the service or to its address', (service, path) => {
   expect(getServicePath(service)).toBe(path)
 })
