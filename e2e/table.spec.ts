@@ -32,6 +32,19 @@ test('The code of a table brings there what somebody has ordered, and leads on t
     .toMatchObject({ table: '12', deliveryOptionType: 'DineIn' })
 })
 
+test('Who has no site when they scan a table is there as soon as they have chosen one', async ({
+  page,
+  gateway,
+}) => {
+  const siteIds = ['rivage-campus', 'saltmarsh-hospital']
+  const user = await gateway.addUser({ context: { site: null, theme: null }, siteIds })
+  await signIn(page, user, '/order/menus/outlet/7?table=12')
+  await page.getByRole('link', { name: 'Account' }).click()
+  await page.goBack()
+  await page.getByRole('button', { name: 'Rivage Campus' }).click()
+  await expect(page.getByText('Table number: 12')).toBeVisible()
+})
+
 test('Whose check-in gets no answer learns whether their order is brought to the table', async ({
   page,
   gateway,

@@ -25,7 +25,7 @@ export const PrivateRoute = ({ user, isLoading, children }: PrivateRouteProps) =
     guestRestrictedRoutes: getGuestRestrictedRoutes(),
   })
   if (!isLoading && !step && path !== openPath) setOpenPath(path)
-  const isReturning = useReturnUrl(!isLoading && !step && !path.startsWith('/legal/'))
+  const isReturning = useReturnUrl(isLoading, step)
 
   if (isLoading || isReturning) return <LoadingPage />
   if (step) return <Redirect to={step} replace state={{ from: appHistory.location }} />
