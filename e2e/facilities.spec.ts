@@ -1,3 +1,7 @@
+import { formatDay } from '@/helpers/dates/formatDay'
+import { createMenus } from '@/modules/Order/mockResponse/createMenus'
+import { createPlacedOrders } from '@/modules/Order/mockResponse/orders'
+import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
@@ -40,17 +44,43 @@ test('A hungry user finds a restaurant, reads its hours and reviews it, at the s
   expect(await gateway.getCalls(submit)).toHaveLength(2)
 })
 
-for (const path of ['/facilities', '/review']) {
+for (const [path, title] of [
+  ['/facilities', 'Facilities'],
+  ['/review', 'Review'],
+  ['/order', 'Menus'],
+] as const) {
   test(`When the facilities could not be had, ${path} says so and tries again`, async ({
     page,
     gateway,
   }) => {
     await gateway.script({ call: getAll, status: 503 })
     await signIn(page, await gateway.addUser(), path)
+    await expect(page.getByRole('heading', { name: title })).toBeVisible()
     await page.getByRole('button', { name: 'Retry' }).click()
     await expect(page.getByRole('link', { name: 'Le Ponton' })).toBeVisible()
   })
 }
+
+test('Without the facilities, people see what they have ordered and what is in their cart', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.script({ call: getAll, status: 503, times: 'always' })
+  const orders = createPlacedOrders()
+    .slice(0, 1)
+    .map(order => ({ ...order, siteId: 'rivage-campus', trackingId: '' }))
+  await signIn(page, await gateway.addUser({ orders }), '/order/history')
+  await page.getByRole('link', { name: /^#/ }).click()
+  await expect(page.getByText('Counter by the river')).toBeVisible()
+
+  const today = formatDay(new Date())
+  const [menu] = createMenus('rivage-campus', today)
+  const dish = menu?.dayParts[0]?.sections[0]?.items[0]
+  await page.goto(`/order/product/le-ponton/${menu?.id}/${today}/${dish?.menuItemId}/no-cart`)
+  await press(page, /^Add to cart/)
+  await page.goto('/order/cart')
+  await expect(page.getByText('Cart • 1 item')).toBeVisible()
+})
 
 test('Two taps lead from the home page to hours and phone number, also without a network', async ({
   page,

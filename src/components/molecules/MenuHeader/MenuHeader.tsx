@@ -8,6 +8,7 @@ import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './MenuHeader.module.css'
 
 interface MenuHeaderProps {
+  /** Empty as long as it isn't known. */
   title: string
   /** The day of the menu: "2023-02-10". */
   date: string
@@ -37,9 +38,11 @@ const View = ({
   return (
     <header className={styles.header}>
       <div>
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {title}
-        </Title>
+        {title && (
+          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            {title}
+          </Title>
+        )}
         {[day, ...notes].map(({ icon, text }) => (
           <p key={text} className={`bodySDefault ${styles.line}`}>
             {icon}

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react'
-import { Loadable } from '@/components/templates/Loadable/Loadable'
+import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { ContextWrapper } from '@/helpers/modules/types'
 import { useFacilities } from '../containers/useFacilities'
 import type { Facility } from '../types/Facility'
 
 interface FacilitiesProps {
   /** The ones of the user's site, in its order. */
-  facilities: Facility[]
+  facilities: Fetched<Facility[]>
 }
 
 declare module '@/helpers/modules/types' {
@@ -18,11 +18,7 @@ declare module '@/helpers/modules/types' {
 const withFacilities: ContextWrapper<FacilitiesProps> = <Props extends object>(
   Page: ComponentType<Props & FacilitiesProps>,
 ) => {
-  const WithFacilities = (props: Props) => (
-    <Loadable {...useFacilities()}>
-      {facilities => <Page {...props} facilities={facilities} />}
-    </Loadable>
-  )
+  const WithFacilities = (props: Props) => <Page {...props} facilities={useFacilities()} />
   return WithFacilities
 }
 

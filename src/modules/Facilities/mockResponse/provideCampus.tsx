@@ -3,8 +3,10 @@ import { onDemand } from '@/helpers/modules/onDemand'
 import type { ContextWrapper } from '@/helpers/modules/types'
 import { campusFacilities } from './campusFacilities'
 
-const withFacilities: ContextWrapper<{ facilities: typeof campusFacilities }> = Page => props => (
-  <Page {...props} facilities={campusFacilities} />
+const facilities = { data: campusFacilities, hasFailed: false, onRetry: () => {} }
+
+const withFacilities: ContextWrapper<{ facilities: typeof facilities }> = Page => props => (
+  <Page {...props} facilities={facilities} />
 )
 
 /** For tests of other modules: their pages get the facilities of the sample campus. */

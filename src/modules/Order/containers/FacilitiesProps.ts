@@ -1,6 +1,4 @@
-import type { Facility } from '@/modules/Facilities/types/Facility'
+import type { ContextProps } from '@/helpers/modules/types'
 
-/** Every page of the module gets the facilities of the user's site. */
-export interface FacilitiesProps {
-  facilities: Facility[]
-}
+/** Every page of the module gets the facilities of the user's site, as far as they are known. */
+export type FacilitiesProps = ContextProps['withFacilities']

@@ -6,7 +6,6 @@ import { useToday } from '@/helpers/dates/useToday'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { fillPath } from '@/helpers/navigation/fillPath'
-import type { Facility } from '@/modules/Facilities/types/Facility'
 import { MenuSelector } from '../components/MenuSelector/MenuSelector'
 import { PlaceNotices } from '../components/MenuSelector/PlaceNotices'
 import { TierDialog } from '../components/MenuSelector/TierDialog'
@@ -41,9 +40,8 @@ const useChosenDay = (isRemembered: boolean) => {
   return { date: hasPassed ? today : day, handleFilteringChange }
 }
 
-interface MenuItemsOptions {
+interface MenuItemsOptions extends FacilitiesProps {
   date: string
-  facilities: Facility[]
   /** The only restaurant that counts, if there is one. */
   facilityId?: string
   isWanted: boolean
@@ -53,15 +51,17 @@ interface MenuItemsOptions {
 const useMenuItems = ({ date, facilities, facilityId, isWanted }: MenuItemsOptions) => {
   const menuType = useMenuType()
   const { data: menus, ...fetching } = useMenus({ date, menuType }, isWanted)
+  const { data: places, ...fetchingPlaces } = facilities
   const data = useMemo(
     () =>
       menus &&
-      convertToMenuItems(menus, facilities, menuType).filter(
+      places &&
+      convertToMenuItems(menus, places, menuType).filter(
         ({ facility }) => !facilityId || facility.id === facilityId,
       ),
-    [menus, facilities, menuType, facilityId],
+    [menus, places, menuType, facilityId],
   )
-  return { data, ...fetching }
+  return { data, ...fetching, ...(places ? {} : fetchingPlaces) }
 }
 
 interface CodeProps extends FacilitiesProps {

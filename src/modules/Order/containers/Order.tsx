@@ -13,6 +13,7 @@ import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
+import { noFacilities } from '@/modules/Facilities/api/noFacilities'
 import { getOrderHistory } from '../actions/getOrderHistory'
 import { setTable } from '../api/setTable'
 import { OrderHistory } from '../components/OrderHistory/OrderHistory'
@@ -48,7 +49,7 @@ const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
   }, [dispatch, order])
 
   if (!order) return <Redirect to={homePath} replace />
-  const facility = facilities.find(({ id }) => id === order.facilityId)
+  const facility = facilities.data?.find(({ id }) => id === order.facilityId)
   // Whoever pays online may be at another site by the time they come back.
   const currency = order.currency ?? ownCurrency
   return <SuccessOrder order={order} facilityName={facility?.title} currency={currency} />
@@ -57,7 +58,7 @@ const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
 const OrderHistoryContainer = ({ facilities }: FacilitiesProps) => {
   const history = useSelector(({ Order }: RootState) => Order?.orderHistory)
   const orders = useKnownOfSite(getOrderHistory, history && { [history.siteId]: history.orders })
-  return <OrderHistory orders={orders} facilities={facilities} />
+  return <OrderHistory orders={orders} facilities={facilities.data} />
 }
 
 const twoHours = 2 * 3_600_000
@@ -125,7 +126,7 @@ const pages: [path: string, Page: Page][] = [
   [`${pagePaths.OrderFail}/*?`, FailOrderContainer],
 ]
 
-const Router = ({ facilities = [] }: Partial<FacilitiesProps>) => {
+const Router = ({ facilities = noFacilities }: Partial<FacilitiesProps>) => {
   const isMenu = useModuleContext() === ModuleContext.MENU
   useBackNavigation()
   usePastCart()

@@ -55,12 +55,12 @@ export const ProductsListContainer = ({ facilities }: FacilitiesProps) => {
   // An article may be new to the menu that was known before.
   const canScan =
     isRead && menu.data?.isOrderable && menu.data.isScanAndGo && (!barcode || isAnswered)
-  const facility = facilities.find(({ id }) => id === facilityId)
-  if (!facility || (isAnswered && !menu.data))
+  const facility = facilities.data?.find(({ id }) => id === facilityId)
+  if ((facilities.data && !facility) || (isAnswered && !menu.data))
     return <MissingMenuContainer facilityId={facilityId} menuId={menuId} date={date} />
   return (
     <ProductsList
-      facility={facility}
+      facility={{ ...facilities, data: facility }}
       date={date}
       menu={menu}
       allergens={allergens ?? noAllergens}

@@ -1,6 +1,4 @@
-import type { Facility } from '@/modules/Facilities/types/Facility'
+import type { ContextProps } from '@/helpers/modules/types'
 
-/** The facilities of the user's site, those first that are looked at most. */
-export interface FacilitiesProps {
-  facilities: Facility[]
-}
+/** The facilities of the user's site as far as they are known, those first that are looked at most. */
+export type FacilitiesProps = ContextProps['withFacilities']

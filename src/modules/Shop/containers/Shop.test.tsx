@@ -10,6 +10,7 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
 import { takeTurn } from '@/helpers/turns/takeTurn'
+import { noFacilities } from '@/modules/Facilities/api/noFacilities'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { turn } from '../config'
 import { shopReducer } from '../reducers/shopReducer'
@@ -127,7 +128,7 @@ test('a site without restaurants says so, instead of loading for ever', async ()
     keptFields,
   )(() => (
     <ShopProductsListContainer
-      facilities={[]}
+      facilities={noFacilities}
       settings={{ searchString: '' }}
       onSettingsChange={() => {}}
     />

@@ -15,7 +15,7 @@ import { withReducer } from '@/helpers/persistence/withReducer'
 import { store } from '@/helpers/store/store'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
-import type { Facility } from '@/modules/Facilities/types/Facility'
+import { noFacilities } from '@/modules/Facilities/api/noFacilities'
 import { getOffering } from '../actions/getOffering'
 import { ShopOrderDetails } from '../components/OrderDetails/ShopOrderDetails'
 import { ShopOrdersList } from '../components/OrdersList/ShopOrdersList'
@@ -68,15 +68,15 @@ const ShopSuccessPageContainer = () => {
 const fetchedAhead = 2
 
 /** Puts first what the user looks at most, and has the first two ready when they are opened. */
-const useFavourites = (facilities: Facility[]) => {
+const useFavourites = ({ data, ...fetching }: FacilitiesProps['facilities']) => {
   const dispatch = useDispatch<AppDispatch>()
   // The order changes with the next visit, not under the user's eyes.
   const [views] = useState(() => store.getState().Shop?.facilityViews ?? {})
   const sorted = useMemo(
-    () => facilities.toSorted((a, b) => (views[b.id] ?? 0) - (views[a.id] ?? 0)),
-    [facilities, views],
+    () => data?.toSorted((a, b) => (views[b.id] ?? 0) - (views[a.id] ?? 0)),
+    [data, views],
   )
-  const first = sorted.filter(isSeller).slice(0, fetchedAhead)
+  const first = sorted?.filter(isSeller).slice(0, fetchedAhead) ?? []
   const wanted = JSON.stringify(first.map(({ id }) => id))
   useEffect(() => {
     const ids: string[] = JSON.parse(wanted)
@@ -84,13 +84,13 @@ const useFavourites = (facilities: Facility[]) => {
       dispatch(getOffering({ facilityId, menuDate: formatDay(new Date()) }))
     }
   }, [dispatch, wanted])
-  return sorted
+  return { data: sorted, ...fetching }
 }
 
 const withCart = withOwnState('Shop')
 const Cart = withCart(ShopCartPageContainer)
 
-const ShopRouter = ({ facilities = [] }: Partial<FacilitiesProps>) => {
+const ShopRouter = ({ facilities = noFacilities }: Partial<FacilitiesProps>) => {
   const listSettings = useListSettings()
   const sorted = useFavourites(facilities)
   return (

@@ -62,7 +62,7 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   if (!current) return <EmptyCart hasEnded={cart.hasEnded} />
   return (
     <ShopCartPage
-      facilities={facilities}
+      facilities={facilities.data ?? []}
       subCarts={subCarts}
       current={current}
       notice={

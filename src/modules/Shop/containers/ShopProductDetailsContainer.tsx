@@ -51,8 +51,9 @@ export const ShopProductDetailsContainer = ({ facilities }: FacilitiesProps) => 
       <PageLoader {...offering} data={menuItem} />
     )
   }
+  if (!facilities.data) return <PageLoader {...facilities} />
 
-  const facility = facilities.find(other => other.id === menuItem.facilityId)
+  const facility = facilities.data.find(other => other.id === menuItem.facilityId)
   const hasPassed = menuItem.strDate < formatDay(new Date())
   const soleLine =
     menuItem.modifiers.length === 0

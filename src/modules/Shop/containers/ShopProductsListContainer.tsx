@@ -43,7 +43,8 @@ export const ShopProductsListContainer = ({
     appHistory.replace(pagePaths.ProductsList)
   }, [isLinked, facilityId, strDate, moment, filtering, onSettingsChange])
 
-  const chosen = useChosenMenu(isLinked ? [] : facilities, filtering)
+  const places = facilities.data ?? []
+  const chosen = useChosenMenu(isLinked ? [] : places, filtering)
   const shownId = chosen.facility?.id
   const shownMoment = chosen.moment
   const viewed = useRef('')
@@ -61,7 +62,8 @@ export const ShopProductsListContainer = ({
     <ShopProductsList
       notice={hasSiteChanged && <SiteChangeNotice inheritStyle="mb-M" />}
       {...chosen}
-      facilities={facilities.filter(isChoosable)}
+      offering={facilities.data ? chosen.offering : { ...facilities, data: undefined }}
+      facilities={places.filter(isChoosable)}
       cart={useCart().cart}
       currency={useCurrency()}
       settings={settings}

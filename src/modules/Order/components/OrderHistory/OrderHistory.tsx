@@ -22,7 +22,7 @@ import { FacilityPicture } from '../FacilityPicture/FacilityPicture'
 
 interface OrderHistoryProps {
   orders: Fetched<PlacedOrder[]>
-  facilities: Facility[]
+  facilities: Facility[] | null | undefined
 }
 
 const filterId = 'order_type_filter'
@@ -39,7 +39,7 @@ const View = ({
   const items = useMemo(() => {
     const toItem = (order: PlacedOrder, orderType: HistoricalOrderType) => {
       const { orderId, pickupDate, status } = order
-      const facility = facilities.find(({ id }) => id === order.facilityId)
+      const facility = facilities?.find(({ id }) => id === order.facilityId)
       return {
         id: `${orderId}`,
         orderType,

@@ -12,6 +12,7 @@ import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Container/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { type Fetched, Loadable } from '@/components/templates/Loadable/Loadable'
+import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import { TitledPage } from '@/components/templates/TitledPage/TitledPage'
 import type { LangProps } from '@/helpers/languages/types'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
@@ -24,7 +25,7 @@ import type { OrderMenu } from '../../types/OrderMenu'
 import { OldMenuNotice } from '../OldMenuNotice/OldMenuNotice'
 import { Products } from './Products'
 
-interface ProductsListProps {
+interface ProductsListProps extends LangProps<'Order', 'ProductsList' | 'MenuTile'> {
   facility: Facility
   date: string
   menu: Fetched<OrderMenu>
@@ -43,7 +44,7 @@ interface ProductsListProps {
   scanner: ReactNode
 }
 
-const View = ({
+const Dishes = ({
   facility,
   date,
   menu,
@@ -56,7 +57,7 @@ const View = ({
   openScanner,
   scanner,
   label,
-}: ProductsListProps & LangProps<'Order', 'ProductsList' | 'MenuTile'>) => {
+}: ProductsListProps) => {
   const [isFacilityModalOpen, setIsFacilityModalOpen] = useState(false)
   const actions = [
     <Button
@@ -149,6 +150,15 @@ const View = ({
     </TitledPage>
   )
 }
+
+const View = ({
+  facility,
+  ...props
+}: Omit<ProductsListProps, 'facility'> & { facility: Fetched<Facility> }) => (
+  <LoadablePage title={props.label('Ref: Page title')} {...facility}>
+    {known => <Dishes {...props} facility={known} />}
+  </LoadablePage>
+)
 
 /** The dishes of one restaurant on one day. */
 export const ProductsList = withLang(['ProductsList', 'MenuTile'])(View)

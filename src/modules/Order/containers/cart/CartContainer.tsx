@@ -31,7 +31,7 @@ const View = ({
   if (!menu.data && isAnswered) {
     return <StrandedCart reason="Ref: Menu is gone" clearCart={clearCart} />
   }
-  const facility = facilities.find(({ id }) => id === cart.facilityId)
+  const facility = facilities.data?.find(({ id }) => id === cart.facilityId)
   return (
     <LoadablePage title={label('Ref: Page title')} {...menu}>
       {menu => <CartPageContainer cart={cart} menu={menu} facilityName={facility?.title ?? ''} />}

@@ -26,7 +26,7 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
   if (isAbsent || !isNumber) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
 
   const data = answer ?? (kept?.orderId === orderId ? kept : undefined)
-  const facility = facilities.find(({ id }) => id === data?.facilityId)
+  const facility = facilities.data?.find(({ id }) => id === data?.facilityId)
   return (
     <OrderHistoryDetails
       order={{ data, ...fetching }}

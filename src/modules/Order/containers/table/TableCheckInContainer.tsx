@@ -49,7 +49,7 @@ export const TableCheckInContainer = ({ facilities }: FacilitiesProps) => {
   return (
     <TableCheckIn
       outletId={outletId}
-      facilityName={facilities.find(({ id }) => id === facilityId)?.title}
+      facilityName={facilities.data?.find(({ id }) => id === facilityId)?.title}
       tableNumber={tableNumber}
       orders={{
         data: isCurrent ? kept.orders : undefined,

@@ -52,5 +52,5 @@ const View = ({
 /** Where a review begins that was not begun at its facility. */
 export const FacilityPicker = withModuleContext(
   SERVICE.FACILITY,
-  'withFetchedFacilities',
+  'withFacilities',
 )(withLang(['FacilityPicker'])(View))

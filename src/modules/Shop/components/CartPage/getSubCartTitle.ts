@@ -22,5 +22,5 @@ export const getSubCartTitle = (
   // German writes its nouns with a capital, also within a sentence.
   const textTransform = languageCode === 'de-DE' ? undefined : 'lowercase'
   const moment = label(menuItem.moment, { textTransform })
-  return `${day}${from}${facility?.title ?? ''}, ${moment}`
+  return `${day}${facility ? from + facility.title : ''}, ${moment}`
 }

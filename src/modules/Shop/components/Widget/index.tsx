@@ -2,4 +2,4 @@ import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { Widget } from './Widget'
 
-export default withModuleContext(SERVICE.FACILITY, 'withFetchedFacilities', true)(Widget)
+export default withModuleContext(SERVICE.FACILITY, 'withFacilities', true)(Widget)
