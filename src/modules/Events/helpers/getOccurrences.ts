@@ -49,7 +49,7 @@ export const getOccurrences = (event: Times): Occurrence[] => {
   const lastStart = join(last, firstStart)
   const lastEnd = new Date(event.endDate ?? addDays(last, 1))
   const hasGaps = addDays(first, dates.length - 1) < last
-  // Over before it would begin on its last day: it has begun only once.
+  // On its last day it is over before it would begin: it goes on from the first one, also at night.
   if (!hasGaps && lastEnd >= firstStart && lastEnd >= last && lastEnd <= lastStart) {
     return [{ days: dates.map(formatDay), start: firstStart, end: lastEnd }]
   }

@@ -8,7 +8,7 @@ export const getSpan = (event: Times) => {
   const end = endDate && new Date(endDate)
   return {
     start: startDate && (occurrences[0]?.start ?? new Date(startDate)),
-    // One that ends after midnight may have the day before with its time.
+    // Of one that ends after midnight, the back end may write the day before.
     end: end && last && end <= last.start ? last.end : end,
   }
 }
