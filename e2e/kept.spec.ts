@@ -1,9 +1,4 @@
-import type { Page } from '@playwright/test'
-import { formatDay } from '@/helpers/dates/formatDay'
-import { createMenus } from '@/modules/Order/mockResponse/createMenus'
-import { getDishes } from '../gateway/kitchen/getMenus.ts'
-import type { User } from '../gateway/users.ts'
-import lastRelease from './support/lastRelease.json' with { type: 'json' }
+import { foodCart, openMenu, shopCart } from './support/carts.ts'
 import { signIn } from './support/signIn.ts'
 import { submitLogin } from './support/submitLogin.ts'
 import { expect, test } from './support/test.ts'
@@ -20,55 +15,41 @@ const readKept = async () => {
   })
 }
 
-/** The soup of the kept cart, where it stands on the menu of a day: dishes change places from day to day. */
-const findSoup = (date: string) => {
-  for (const menu of createMenus('rivage-campus', date)) {
-    const soup = getDishes(menu).find(({ name }) => name === 'Roasted tomato soup')
-    if (soup) return { menuId: menu.id, ...soup }
+/** Runs in the page: makes of all answers that the device keeps those of a release that expected others. */
+const outdateAnswers = async () => {
+  const database = await new Promise<IDBDatabase>(resolve => {
+    const request = indexedDB.open('local_state')
+    request.onsuccess = () => resolve(request.result)
+  })
+  const entries = database.transaction('entries', 'readwrite').objectStore('entries')
+  const request = entries.openCursor()
+  request.onsuccess = () => {
+    const { result: cursor } = request
+    if (cursor?.value.version) cursor.update({ ...cursor.value, version: 'another' })
+    cursor?.continue()
   }
-  throw new Error(`No kitchen cooks the soup on ${date}`)
+  await new Promise(resolve => {
+    entries.transaction.oncomplete = resolve
+  })
 }
 
-/** Leaves the device as the last release has: with what a user had done there on this day. */
-const keepAsBefore = async (page: Page, { context: { email } }: User) => {
-  const today = formatDay(new Date())
-  const { menuId, menuItemId } = findSoup(today)
-  const kept = JSON.stringify(lastRelease)
-    .replaceAll('2027-01-01', today)
-    .replaceAll('208190002', `${menuItemId}`)
-    .replaceAll('2081900', `${menuId}`)
-    .replaceAll('user@rivage.example', email)
-  await page.evaluate(async text => {
-    const database = await new Promise<IDBDatabase>(resolve => {
-      const request = indexedDB.open('local_state')
-      request.onsuccess = () => resolve(request.result)
-    })
-    const entries = database.transaction('entries', 'readwrite').objectStore('entries')
-    entries.delete('own_Shared')
-    entries.delete('own_Shop')
-    for (const [key, entry] of Object.entries(JSON.parse(text))) entries.put(entry, key)
-    await new Promise(resolve => {
-      entries.transaction.oncomplete = resolve
-    })
-  }, kept)
-}
-
-for (const [siteId, path, dish] of [
-  ['mount-tarrin-camp', '/shop/cart', 'Cane sugar'],
-  ['rivage-campus', '/order/cart', 'Roasted tomato soup'],
-] as const) {
-  test(`A release that asks for all answers anew leaves ${path} and the language as they were`, async ({
+for (const cart of [foodCart, shopCart]) {
+  test(`A release that asks for all answers anew leaves ${cart.name} and the language as they were`, async ({
     page,
     gateway,
   }) => {
-    const user = await gateway.addUser({ siteId })
-    await signIn(page, user, '/account')
-    await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
-    await keepAsBefore(page, user)
+    await openMenu(page, gateway, cart)
+    await cart.fill(page)
+    await page.goto('/account')
+    await page.getByRole('link', { name: 'Language' }).click()
+    await page.getByLabel('My language').selectOption('Deutsch')
+    await page.getByRole('button', { name: 'Apply' }).click()
+    await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE')
+    await page.evaluate(outdateAnswers)
     for (const _visit of ['first', 'second']) {
-      await page.goto(path)
+      await page.goto(cart.path)
       await expect(page.locator('html')).toHaveAttribute('lang', 'de-DE')
-      await expect(page.getByText(dish).first()).toBeVisible()
+      await expect(page.getByText(cart.dish).first()).toBeVisible()
     }
   })
 }

@@ -28,7 +28,7 @@ export const forgetKeptState = async () => {
   const slices = stored.filter(([, { data }]) => data)
   if (!isRepeated) return setMany(slices.map(outdate), localState)
   forgetWritten()
-  const language = slices.filter(([id]) => id === 'Shared' || id === getOwnKey('Shared'))
+  const language = slices.filter(([id]) => id === getOwnKey('Shared'))
   await clear(localState)
-  await setMany(language.map(outdate), localState)
+  await setMany(language, localState)
 }

@@ -41,7 +41,7 @@ const withOfferedLanguage = (shared: SharedState): SharedState => {
 export const readKeptState = async () => {
   if (rescue.getReason()) await askStorage(forgetKeptState)
   const entries = await readLocalState<ModuleEntry[]>('Core', 'Shared', getOwnKey('Shared'))
-  const [coreEntry, shared, own = shared] = entries
+  const [coreEntry, shared, own] = entries
   // Without a session, the entry is one that a logout had no time to remove.
   const current = hasSession() ? coreEntry : undefined
   const data = { ...defaultState, ...readFields(keptFields.answers, current?.data) }

@@ -11,7 +11,6 @@ import { store } from '@/helpers/store/store'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
-import { session } from '@/helpers/tokens/session'
 import { logout } from '@/modules/Core/actions/logout'
 import { refreshAccessToken } from '@/modules/Core/actions/refreshAccessToken'
 import { coreReducer } from '@/modules/Core/reducers/coreReducer'
@@ -73,8 +72,7 @@ test('after a failed start the next one does without kept answers, and reports w
   await keepUser('0.3')
   localStorage.setItem('userEmail', 'ada@site.example')
   await set('own_Shop', cart, localState)
-  // As a release before this one has kept it.
-  await set('Shared', { version: '0.2', userId: null, data: { language } }, localState)
+  await set('own_Shared', { version: '', userId: null, data: { language } }, localState)
   fakeBackEnd({})
 
   const failures = [
@@ -95,15 +93,6 @@ test('after a failed start the next one does without kept answers, and reports w
     root.unmount()
   }
   expect(String(report.mock.calls[0]?.[0].exception)).toContain('TypeError: no list')
-})
-
-test('whoever has signed in in an earlier release is told apart from the next user, too', async () => {
-  signIn(3600)
-  await keepUser('0.3')
-  fakeBackEnd({})
-  root = await start()
-  localStorage.setItem('tokenOwner', 'grace@site.example')
-  expect(session.isTakenOver()).toBe(true)
 })
 
 test('a refused renewal ends at the login page, and nothing of the user is left', async () => {

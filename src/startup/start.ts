@@ -5,14 +5,12 @@ import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadFirstTexts, loadTexts } from '@/helpers/languages/texts'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { moduleTables } from '@/helpers/modules/moduleTables'
-import { getUserId } from '@/helpers/persistence/getUserId'
 import { rescue } from '@/helpers/rescue/rescue'
 import { configureStore, store } from '@/helpers/store/store'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
-import { session } from '@/helpers/tokens/session'
 import { guessLanguage } from '@/modules/Core/actions/guessLanguage'
 import type { CoreState } from '@/modules/Core/types/CoreState'
 import { followFirstSlices } from './followFirstSlices'
@@ -52,10 +50,7 @@ export const start = async () => {
   )
   const kept = await reading
   configureStore(kept?.state)
-  if (hasSession()) {
-    recallUsername(kept?.core?.userId)
-    session.claim(getUserId(store.getState()) ?? '')
-  }
+  if (hasSession()) recallUsername(kept?.core?.userId)
   // Also with a session: the browser may have cleared what was chosen.
   store.dispatch(guessLanguage())
   followFirstSlices(kept?.hasAnswered)

@@ -5,9 +5,7 @@ import { localState, type ModuleEntry } from '@/helpers/persistence/localState'
 import type { PersistenceMessage } from '@/helpers/persistence/PersistenceMessage'
 import { pickFields } from '@/helpers/records/pickFields'
 
-const cartFields = { cart: true, draft: true, draftOrders: true } as const
-
-/** Nobody knows any more who has seen the images that earlier versions have kept. */
+/** An image that came before the name of the user may be anybody's. */
 const getOwner = (key: string, { userId }: Partial<ModuleEntry>) =>
   userId ?? (key.startsWith('image_') ? 'unknown' : null)
 
@@ -25,16 +23,9 @@ const removeEntries = async (
   )
 }
 
-/** Leaves what the user has done. Earlier versions kept carts with the answers: these stay alone. */
-const forgetAnswers = async (spared?: string) => {
-  const carts: [string, object][] = []
-  await removeEntries((_, key, { data, ...entry }) => {
-    if (readOwnKey(key) || key === spared) return false
-    if (data?.cart) carts.push([key, { ...entry, version: '', data: pickFields(data, cartFields) }])
-    return !data?.cart
-  })
-  if (carts.length > 0) await setMany(carts, localState)
-}
+/** Leaves what the user has done. */
+const forgetAnswers = (spared?: string) =>
+  removeEntries((_, key) => !readOwnKey(key) && key !== spared)
 
 /** Enough to ask about an order, without what was ordered. */
 const openOrderFields = {

@@ -29,7 +29,7 @@ const getEntries = (id: string, slice: object, state: RootState): [string, Modul
   const values = new Map<string, unknown>(Object.entries(slice))
   const pick = (part = {}) =>
     Object.fromEntries(Object.keys(part).map(name => [name, values.get(name)]))
-  // The page may end between the two, and earlier versions kept what is the user's own with the answers.
+  // The page may end between the two: answers can be had again.
   const entries: [string, ModuleEntry][] = [
     [getOwnKey(id), { version: '', userId, data: pick(own) }],
     [id, { version, userId, data: pick(answers) }],

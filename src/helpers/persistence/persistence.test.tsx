@@ -83,6 +83,7 @@ const showNotes = () => {
 
 const ada = { userId: 'ada@site.example', version: '1' }
 const done = { ...ada, version: '', data: { list: ['milk'] } }
+const grace = { userId: 'grace@site.example' }
 
 const getKept = async () => Object.fromEntries(await entries<string, unknown>(localState))
 
@@ -117,7 +118,7 @@ afterEach(() => {
 
 test.for<[how: string, end: AppAction, kept: string[]]>([
   ['by hand leaves nothing', { type: 'LOGOUT' }, []],
-  ['by itself leaves what the user has done', { type: 'SESSION_ENDED' }, ['Shop', 'own_Notes']],
+  ['by itself leaves what the user has done', { type: 'SESSION_ENDED' }, ['own_Notes']],
 ])('a sign-in that ends %s on the device', async ([, end, kept]) => {
   const photo = { timestamp: 0, src: 'data:image/png;base64, iVBO' }
   store.dispatch({ type: 'LOGGED_IN' })
@@ -126,19 +127,14 @@ test.for<[how: string, end: AppAction, kept: string[]]>([
     [
       ['Notes', ada],
       ['own_Notes', done],
-      // As earlier versions kept a cart.
-      ['Shop', { ...ada, data: { cart: { campus: {} }, orders: {} } }],
       ['image_mine', { ...photo, userId: ada.userId }],
-      ['image_of_an_earlier_release', photo],
+      ['image_of_somebody', photo],
     ],
     localState,
   )
   store.dispatch(end)
   await untilStateIsKept()
-  const left = await getKept()
-  expect(Object.keys(left)).toEqual(kept)
-  if (left.Shop) expect(left.Shop).toMatchObject({ version: '', data: { cart: { campus: {} } } })
-  expect(JSON.stringify(left)).not.toContain('orders')
+  expect(Object.keys(await getKept())).toEqual(kept)
 })
 
 test('a device keeps the state of its user, until the logout or the next user', async () => {
@@ -175,14 +171,17 @@ test('a device keeps the state of its user, until the logout or the next user', 
 
 test.for<[what: string, kept: Record<string, object>, list: string[], news?: string]>([
   ['its own entries', { Notes: ada, own_Notes: done }, ['milk'], 'today'],
-  ['what belongs to nobody', { Notes: { ...ada, userId: null } }, ['bread'], 'today'],
-  ['nothing of another user', { Notes: { ...ada, userId: 'grace@site.example' } }, []],
+  ['what belongs to nobody', { Notes: { ...ada, userId: null } }, [], 'today'],
+  [
+    'nothing of another user',
+    { Notes: { ...ada, ...grace }, own_Notes: { ...done, ...grace } },
+    [],
+  ],
   [
     'what the user has done in an earlier release, but no answers',
     { Notes: { ...ada, version: '0' }, own_Notes: done },
     ['milk'],
   ],
-  ['also where that kept both in one entry', { Notes: { ...ada, version: '0' } }, ['bread']],
   ['no list that is none any more', { own_Notes: { ...done, data: { list: {} } } }, []],
 ])('a module gets back %s', async ([, kept, list, news]) => {
   const data = { list: ['bread'], seen: { news: 'today' }, draft: 'eggs', locks: { saving: true } }
@@ -220,7 +219,7 @@ test('only what has changed is written, and nothing of another user is mixed in'
   store.dispatch({ type: 'NOTES_REMOVED' })
   await notes().toMatchObject({ data: { list: undefined } })
 
-  await setMany([['own_Notes', { ...entry, userId: 'grace@site.example' }]], localState)
+  await setMany([['own_Notes', { ...entry, ...grace }]], localState)
   change({ list: ['eggs'] })
   await notes().toEqual({ ...done, data: { list: ['eggs'] } })
 })
@@ -337,7 +336,7 @@ test('all windows of a user end with the latest of what they share', async () =>
   store.subscribe(() => lists.add(String(store.getState().Notes?.list)))
   tell('bread', 2)
   tell('a change that was late', 1)
-  tell('what another user needs', 3, { userId: 'grace@site.example' })
+  tell('what another user needs', 3, grace)
   tell('eggs', 4)
   await expect.poll(() => store.getState().Notes).toMatchObject({ list: ['eggs'], draft: '' })
   expect([...lists]).toEqual(['bread', 'eggs'])

@@ -24,9 +24,9 @@ export const readSlice = (
   const fields = keptSlices.of(id)
   const isCurrent = entry?.version === fields.version
   const answers = readFields(fields.answers, isCurrent ? getData(entry, userId) : {})
-  // Earlier versions kept both in one entry.
-  const own = readFields(fields.own, getData(ownEntry ?? entry, userId))
+  const own = readFields(fields.own, getData(ownEntry, userId))
+  const slice = { ...begun, ...answers, ...own }
   // Also where nothing could be read: an empty cart must not take the place of one that is there.
-  noteKeptSlice(id, { ...begun, ...answers, ...(ownEntry && own) }, state)
-  return putSurvivors(id, { ...begun, ...answers, ...own }, survivors)
+  noteKeptSlice(id, slice, state)
+  return putSurvivors(id, slice, survivors)
 }

@@ -1,4 +1,4 @@
-/** Earlier versions stored the text "undefined" when an answer had no refresh token. */
+/** Whoever stores a token that is missing leaves the text "undefined". */
 export const getRefreshToken = () => {
   const token = localStorage.getItem('refreshToken')
   return token === 'undefined' ? null : token || null

@@ -27,10 +27,6 @@ export const session = {
     owner = name
     storeText(localStorage, key, name)
   },
-  /** Earlier versions have noted nobody: a next user would be taken for the same one. */
-  claim: (name: string) => {
-    if (localStorage.getItem(key) === null) session.setOwner(name)
-  },
   forgetOwner: () => {
     owner = null
     localStorage.removeItem(key)
