@@ -3,6 +3,7 @@ import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import type { CarouselProps } from '@/components/organisms/Carousel/Carousel'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
 import { getFacilityType } from '../api/getFacilityType'
@@ -29,7 +30,7 @@ export const FacilitiesCarousel = ({
   label,
   ...carousel
 }: FacilitiesCarouselProps) => {
-  const toTile = (facility: Facility) => {
+  const toTile = (facility: Facility): TileItem => {
     const { id, title, images, externalUrl } = facility
     const linkPath = externalUrl || getPath(facility)
     const picture = <FacilityTypePicture type={getFacilityType(facility)} />

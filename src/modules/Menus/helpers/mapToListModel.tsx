@@ -27,16 +27,19 @@ export const mapToListModel = (
   dayparts
     .flatMap(daypart =>
       daypart.sections.flatMap(({ name: category, items }) =>
-        items.map(({ id, name, description, price, priceInText, listImageUrl }) => ({
-          title: name,
-          description,
-          addendum: getPrice(Number.parseFloat(price) || 0, languageCode, currency) || priceInText,
-          imgElement: <DishPicture address={listImageUrl} />,
-          linkPath: fillPath(pagePaths.ProductDetails, { facilityId, id, date }),
-          moment: getMoment(daypart),
-          category,
-          date,
-        })),
+        items.map(dish => ({ ...dish, moment: getMoment(daypart), category })),
       ),
     )
-    .map((item, index) => ({ id: `${menuId}_${index}`, ...item }))
+    .map(
+      ({ id, name, price, priceInText, listImageUrl, ...dish }, index): MenuListItem => ({
+        id: `${menuId}_${index}`,
+        title: name,
+        description: dish.description,
+        addendum: getPrice(Number.parseFloat(price) || 0, languageCode, currency) || priceInText,
+        imgElement: <DishPicture address={listImageUrl} />,
+        linkPath: fillPath(pagePaths.ProductDetails, { facilityId, id, date }),
+        moment: dish.moment,
+        category: dish.category,
+        date,
+      }),
+    )

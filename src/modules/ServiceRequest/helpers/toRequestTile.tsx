@@ -1,3 +1,4 @@
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import type { Label } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { StatusBadge } from '../components/StatusBadge/StatusBadge'
@@ -21,5 +22,5 @@ export const toRequestTile = (
     description: formatMoment(createdOn, languageCode),
     addendum: status && <StatusBadge status={status} displayStatus={label(`status: ${status}`)} />,
     linkPath: fillPath(pagePaths.Details, { id }),
-  }
+  } satisfies TileItem
 }

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { ViewIcon } from '@/components/atoms/Icons/ViewIcon'
 import { StaysIllustration } from '@/components/atoms/Illustrations/StaysIllustration'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -57,7 +58,7 @@ const View = ({
     [list, today, label],
   )
 
-  const toItem = (stay: StayItem) => {
+  const toItem = (stay: StayItem): TileItem => {
     const { id, reservationNumber, siteName, arrivalDateLocal, departureDateLocal, status } = stay
     const linkPath = fillPath(pagePaths.StayDetails, { id })
     const dates = [

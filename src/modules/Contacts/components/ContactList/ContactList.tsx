@@ -4,6 +4,7 @@ import { FeedbackIcon } from '@/components/atoms/Icons/FeedbackIcon'
 import { MailIcon } from '@/components/atoms/Icons/MailIcon'
 import { PhoneIcon } from '@/components/atoms/Icons/PhoneIcon'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { useFirstScreen } from '@/components/organisms/TilesList/useFirstScreen'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
@@ -49,7 +50,7 @@ const View = ({
       }
     )
   }
-  const toItem = (contact: ContactItem) => {
+  const toItem = (contact: ContactItem): TileItem => {
     const { id, name, phone, email } = contact
     const call = phone && {
       element: <PhoneIcon title={label('call (action to place a call)')} />,

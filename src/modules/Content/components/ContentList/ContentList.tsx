@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -36,7 +37,7 @@ const View = ({
   const list = contents.data ?? none
   const items = useMemo(
     () =>
-      list.map(item => {
+      list.map((item): TileItem => {
         const { description: date, ...tile } = toContentTile(item, label, languageCode)
         return { ...tile, description: <Words of={item.details} />, addendum: date }
       }),

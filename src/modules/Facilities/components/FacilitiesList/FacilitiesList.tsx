@@ -2,6 +2,7 @@ import { CommentIcon } from '@/components/atoms/Icons/CommentIcon'
 import { StoreIcon } from '@/components/atoms/Icons/StoreIcon'
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -44,7 +45,7 @@ const View = ({
     element: <StoreIcon title={label('see offering')} />,
     linkPath,
   })
-  const toItem = (facility: Facility) => {
+  const toItem = (facility: Facility): TileItem => {
     const { id, title, images, externalUrl, openingHours = [] } = facility
     const type = getFacilityType(facility)
     const review = {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { TableIllustration } from '@/components/atoms/Illustrations/TableIllustration'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -25,7 +26,7 @@ const View = ({ foodFacilities, label }: FoodFacilitiesListProps) => {
     setSelected(facility)
     setIsOpen(true)
   }
-  const toItem = (facility: Facility) => {
+  const toItem = (facility: Facility): TileItem => {
     const { id, title, images } = facility
     const linkPath = fillPath(pagePaths.ProductsList, { facilityId: id })
     const picture = <FacilityTypePicture type={getFacilityType(facility)} />

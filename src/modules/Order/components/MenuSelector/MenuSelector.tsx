@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react'
 import { TableIllustration } from '@/components/atoms/Illustrations/TableIllustration'
 import { createDayFilter } from '@/components/organisms/Filters/createDayFilter'
 import type { Filtering } from '@/components/organisms/Filters/Filtering'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -24,6 +25,10 @@ interface MenuSelectorProps {
   notices: ReactNode
 }
 
+interface ListedMenu extends TileItem {
+  date: string
+}
+
 const View = ({
   menus,
   filtering,
@@ -35,15 +40,17 @@ const View = ({
   const { data } = menus
   const tiles = useMemo(
     () =>
-      data?.map(item => ({
-        id: `${item.facility.id}_${item.menu.id}`,
-        date: item.menu.date,
-        title: item.facility.title,
-        description: item.menu.name,
-        addendum: <MenuTags menu={item.menu} />,
-        imgElement: <MenuPicture {...item} />,
-        linkPath: getProductsPath(context, item.menu),
-      })),
+      data?.map(
+        (item): ListedMenu => ({
+          id: `${item.facility.id}_${item.menu.id}`,
+          date: item.menu.date,
+          title: item.facility.title,
+          description: item.menu.name,
+          addendum: <MenuTags menu={item.menu} />,
+          imgElement: <MenuPicture {...item} />,
+          linkPath: getProductsPath(context, item.menu),
+        }),
+      ),
     [data, context],
   )
   const filter = useMemo(

@@ -4,6 +4,7 @@ import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllus
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
 import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
 import { FilterPosition } from '@/components/organisms/Filters/FilterPosition'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -25,6 +26,10 @@ interface OrderHistoryProps {
   facilities: Facility[] | null | undefined
 }
 
+interface ListedOrder extends TileItem {
+  orderType: HistoricalOrderType
+}
+
 const filterId = 'order_type_filter'
 const { CurrentAndFuture, Past } = HistoricalOrderType
 
@@ -37,7 +42,7 @@ const View = ({
   const [filtering, setFiltering] = useState<Filtering>({})
   const { data } = orders
   const items = useMemo(() => {
-    const toItem = (order: PlacedOrder, orderType: HistoricalOrderType) => {
+    const toItem = (order: PlacedOrder, orderType: HistoricalOrderType): ListedOrder => {
       const { orderId, pickupDate, status } = order
       const facility = facilities?.find(({ id }) => id === order.facilityId)
       return {

@@ -1,6 +1,7 @@
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { PlaceIllustration } from '@/components/atoms/Illustrations/PlaceIllustration'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -18,7 +19,7 @@ import { withLang } from '../../context/withLang'
 
 const withoutPicture: FacilityType[] = [FacilityType.Undefined, FacilityType.ConferenceCatering]
 
-const toItem = (facility: Facility) => {
+const toItem = (facility: Facility): TileItem => {
   const { id, title, images } = facility
   const type = getFacilityType(facility)
   const fallback = withoutPicture.includes(type) ? undefined : <FacilityTypePicture type={type} />

@@ -5,6 +5,7 @@ import { ViewIcon } from '@/components/atoms/Icons/ViewIcon'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -36,7 +37,7 @@ const View = ({
   const requests = serviceRequests.data ?? none
   const items = useMemo(() => {
     const seeMore = <ViewIcon title={label('See more')} />
-    return requests.map(request => {
+    return requests.map((request): TileItem => {
       const tile = toRequestTile(request, label, languageCode)
       return { ...tile, cornerAction: { element: seeMore, link: { to: tile.linkPath } } }
     })

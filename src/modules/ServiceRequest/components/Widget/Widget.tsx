@@ -3,6 +3,7 @@ import { ChevronRightIcon } from '@/components/atoms/Icons/ChevronRightIcon'
 import { ToolIcon } from '@/components/atoms/Icons/ToolIcon'
 import { mostTiles } from '@/components/organisms/Carousel/mostTiles'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { formatDateTimeWithWeekday } from '@/helpers/dates/formatDateTimeWithWeekday'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
@@ -35,7 +36,7 @@ const View = ({
   languageCode,
 }: WidgetProps & LangProps<'ServiceRequest', 'Widget'>) => {
   const seeMore = <ChevronRightIcon title={label('See more')} />
-  const items = serviceRequests?.slice(0, mostTiles).map(request => {
+  const items = serviceRequests?.slice(0, mostTiles).map((request): TileItem => {
     const tile = toRequestTile(request, label, languageCode)
     return { ...tile, highlightedActions: [{ element: seeMore, linkPath: tile.linkPath }] }
   })

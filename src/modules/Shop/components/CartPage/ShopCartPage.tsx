@@ -6,6 +6,7 @@ import { Alert } from '@/components/molecules/Alert/Alert'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { focusField } from '@/components/organisms/Form/focusField'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -96,7 +97,7 @@ const View = ({
     label,
   })
   const troubled = subCarts.flatMap(({ items }) => items).filter(findTrouble)
-  const toTile = (item: ShopCartItem) => ({
+  const toTile = (item: ShopCartItem): TileItem => ({
     id: item.id,
     title: item.menuItem.name,
     description: describeOptions(item) || item.menuItem.description,
@@ -118,7 +119,7 @@ const View = ({
     const ids = new Set(subCart.items.map(({ id }) => id))
     return {
       title: getSubCartTitle(subCart, { facilities, label, languageCode }),
-      filter: (items: ReturnType<typeof toTile>[]) => items.filter(({ id }) => ids.has(id)),
+      filter: (items: TileItem[]) => items.filter(({ id }) => ids.has(id)),
       onExpand: () => onOpen(subCart),
       beforeItems: isCurrent && (
         <div className={styles.before}>

@@ -2,6 +2,7 @@ import { Button } from '@/components/atoms/Button/Button'
 import { ViewOrderIcon } from '@/components/atoms/Icons/ViewOrderIcon'
 import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
 import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -18,7 +19,7 @@ interface ShopOrdersListProps extends LangProps<'Shop', 'OrdersList' | 'CartPage
 }
 
 const View = ({ orders, label }: ShopOrdersListProps) => {
-  const toTile = ({ orderId, status, pickupDate, facilityName }: ShopOrder) => {
+  const toTile = ({ orderId, status, pickupDate, facilityName }: ShopOrder): TileItem => {
     const linkPath = fillPath(pagePaths.OrderDetails, { id: orderId })
     return {
       id: orderId,

@@ -5,6 +5,7 @@ import { DishPicture } from '@/components/atoms/Pictures/DishPicture'
 import { ActionsBar } from '@/components/organisms/ActionsBar/ActionsBar'
 import { type Filtering, getSelectedValues } from '@/components/organisms/Filters/Filtering'
 import { buildCategorySections } from '@/components/organisms/TilesList/buildCategorySections'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
@@ -42,6 +43,11 @@ interface ShopProductsListProps extends ListSettingsProps, LangProps<'Shop', 'Pr
   notice?: ReactNode
 }
 
+interface ListedProduct extends TileItem {
+  date: string
+  category: string
+}
+
 const searchableKeys = ['title'] as const
 const config = {
   displayedItemsNum: 0,
@@ -70,19 +76,21 @@ const View = ({
   const hasBasket = facility && getFacilityType(facility) !== FacilityType.FoodRetail
   const items = useMemo(
     () =>
-      (canOrder && menu ? menu.items : []).map(item => ({
-        id: item.id,
-        title: item.name,
-        description: item.description,
-        addendum: getPrice(item.consumerPrice, languageCode, currency),
-        imgElement: <DishPicture address={item.thumbnailUrl} />,
-        linkPath: getProductPath('menuItem', item.id),
-        cornerAction: item.isOrderable
-          ? { element: <MenuItemQtySetterContainer menuItem={item} /> }
-          : undefined,
-        date: item.strDate,
-        category: item.category,
-      })),
+      (canOrder && menu ? menu.items : []).map(
+        (item): ListedProduct => ({
+          id: item.id,
+          title: item.name,
+          description: item.description,
+          addendum: getPrice(item.consumerPrice, languageCode, currency),
+          imgElement: <DishPicture address={item.thumbnailUrl} />,
+          linkPath: getProductPath('menuItem', item.id),
+          cornerAction: item.isOrderable
+            ? { element: <MenuItemQtySetterContainer menuItem={item} /> }
+            : undefined,
+          date: item.strDate,
+          category: item.category,
+        }),
+      ),
     [canOrder, menu, languageCode, currency],
   )
   const filter = useMemo(

@@ -4,6 +4,7 @@ import { useHistoryState } from 'wouter/use-browser-location'
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { BuildingIcon } from '@/components/atoms/Icons/BuildingIcon'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import type { Label } from '@/helpers/languages/types'
 import type { GeoCoordinates, Site } from '@/modules/Core/types/Site'
 import styles from './LocationListPage.module.css'
@@ -17,6 +18,11 @@ interface Options {
   detailsPath: `${string}:id${string}`
   withPictures: boolean
   label: Label<'Select site' | 'See details'>
+}
+
+export interface SiteTile extends TileItem {
+  searchableDescription: string
+  coordinates: GeoCoordinates | undefined
 }
 
 const join = (parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
@@ -37,34 +43,34 @@ export const useSiteTiles = ({
   const state = useHistoryState<unknown>()
   return useMemo(
     () =>
-      sortSitesByDistance(sites ?? [], position).map(site => ({
-        id: site.id,
-        title: site.name,
-        description: join([site.address?.city, site.address?.country]),
-        searchableDescription: join([site.address?.line1, site.address?.line2]),
-        coordinates: site.geoCoordinates,
-        imgElement: (
-          <StoredImage
-            id={withPictures ? site.images?.[0] : undefined}
-            alt={site.name}
-            fallback={<BuildingIcon className={styles.picture} />}
-          />
-        ),
-        addendum: (
-          <Link
-            to={detailsPath.replace(':id', () => encodeURIComponent(site.id))}
-            state={state}
-            className="link"
-            onClick={stopPropagation}
-          >
-            {label('See details')}
-          </Link>
-        ),
-        highlightedActions: [{ element: <ArrowRightIcon title={label('Select site')} /> }],
-        tileAction: () => onSiteSelection(site),
-      })),
+      sortSitesByDistance(sites ?? [], position).map(
+        (site): SiteTile => ({
+          id: site.id,
+          title: site.name,
+          description: join([site.address?.city, site.address?.country]),
+          searchableDescription: join([site.address?.line1, site.address?.line2]),
+          coordinates: site.geoCoordinates,
+          imgElement: (
+            <StoredImage
+              id={withPictures ? site.images?.[0] : undefined}
+              alt={site.name}
+              fallback={<BuildingIcon className={styles.picture} />}
+            />
+          ),
+          addendum: (
+            <Link
+              to={detailsPath.replace(':id', () => encodeURIComponent(site.id))}
+              state={state}
+              className="link"
+              onClick={stopPropagation}
+            >
+              {label('See details')}
+            </Link>
+          ),
+          highlightedActions: [{ element: <ArrowRightIcon title={label('Select site')} /> }],
+          tileAction: () => onSiteSelection(site),
+        }),
+      ),
     [sites, position, onSiteSelection, detailsPath, withPictures, label, state],
   )
 }
-
-export type SiteTile = ReturnType<typeof useSiteTiles>[number]

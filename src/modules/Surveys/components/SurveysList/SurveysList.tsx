@@ -1,5 +1,6 @@
 import { ArrowRightIcon } from '@/components/atoms/Icons/ArrowRightIcon'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
@@ -21,7 +22,7 @@ const View = ({
   label,
   languageCode,
 }: SurveysListProps & LangProps<'Surveys', 'SurveysList'>) => {
-  const toItem = ({ id, name, expiryDate }: SurveyItem) => {
+  const toItem = ({ id, name, expiryDate }: SurveyItem): TileItem => {
     const linkPath = fillPath(pagePaths.Survey, { id })
     const seeMore = label('see more', capitalize)
     return {
