@@ -1,4 +1,6 @@
 import { Suspense } from 'react'
+import { ToastContainer } from 'react-toastify'
+import { ToastLayer } from '../molecules/Toast/ToastLayer'
 import { brandThemes } from './brandThemes'
 import { ComponentStates } from './ComponentStates'
 import { entries } from './entries'
@@ -49,5 +51,8 @@ export const Gallery = () => (
         </StateBoundary>
       ))}
     </Main>
+    <ToastLayer>
+      <ToastContainer />
+    </ToastLayer>
   </>
 )

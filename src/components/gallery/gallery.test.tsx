@@ -9,6 +9,13 @@ import { entries } from './entries'
 
 beforeAll(() => loadTexts('en-US'))
 
+test('every folder of the design system has its place in the gallery', () => {
+  const files = Object.keys(import.meta.glob('../{atoms,molecules,organisms,templates}/*/*'))
+  const getFolder = (path: string) => path.slice(0, path.lastIndexOf('/'))
+  const shown = new Set(files.filter(path => path.endsWith('.gallery.tsx')).map(getFolder))
+  expect(files.filter(path => !shown.has(getFolder(path)))).toEqual([])
+})
+
 describe.each(['Pirex', 'Pale'])('in the theme of %s', brand => {
   beforeAll(() => applyTheme(brandThemes[brand]))
 

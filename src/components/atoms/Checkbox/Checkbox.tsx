@@ -1,8 +1,8 @@
 import { useId } from 'react'
-import { Choice, type ChoiceProps } from '@/components/atoms/Choice/Choice'
 import { CheckSmallIcon } from '@/components/atoms/Icons/CheckSmallIcon'
 import { Title, TitleSize } from '@/components/atoms/Title/Title'
 import styles from './Checkbox.module.css'
+import { Choice, type ChoiceProps } from './Choice'
 
 export interface CheckboxProps extends Omit<ChoiceProps, 'type' | 'children'> {
   inputLabel?: string

@@ -1,5 +1,5 @@
 import { isValidWebAddress } from '@/helpers/links/isValidWebAddress'
-import { ImageWithFallback } from '../ImageWithFallback/ImageWithFallback'
+import { ImageWithFallback } from '../StoredImage/ImageWithFallback'
 import { DishPlaceholderPicture } from './DishPlaceholderPicture'
 
 interface DishPictureProps {

@@ -1,5 +1,5 @@
 import clsx from 'clsx'
-import { Choice, type ChoiceProps } from '@/components/atoms/Choice/Choice'
+import { Choice, type ChoiceProps } from '@/components/atoms/Checkbox/Choice'
 import styles from './Radio.module.css'
 import type { RadioStyle } from './RadioStyle'
 

@@ -1,17 +1,23 @@
 import { useForm } from 'react-hook-form'
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
-import { EmailInput } from '@/components/molecules/EmailInput/EmailInput'
-import { PasswordInput } from '@/components/molecules/PasswordInput/PasswordInput'
-import { PhoneInput } from '@/components/molecules/PhoneInput/PhoneInput'
 import { Form } from '@/components/organisms/Form/Form'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { EmailInput } from './EmailInput'
 import { FormInput } from './FormInput'
+import { FormSelect } from './FormSelect'
+import { PasswordInput } from './PasswordInput'
+import { PhoneInput } from './PhoneInput'
+
+const sites = [
+  { value: 'campus', label: 'Haldenvoss Campus' },
+  { value: 'hospital', label: 'Nordhafen Hospital' },
+]
 
 const Registration = withModuleLang()(({ label }: LangProps) => {
   const { control, handleSubmit } = useForm({
     mode: 'onChange',
-    defaultValues: { name: '', email: '', phone: '', password: '' },
+    defaultValues: { name: '', email: '', phone: '', site: 'campus', password: '' },
   })
   return (
     <Form onSubmit={handleSubmit(() => {})}>
@@ -28,6 +34,9 @@ const Registration = withModuleLang()(({ label }: LangProps) => {
       </FormFieldWrapper>
       <FormFieldWrapper>
         <PhoneInput control={control} name="phone" inputLabel="Mobile phone" labelFunc={label} />
+      </FormFieldWrapper>
+      <FormFieldWrapper>
+        <FormSelect control={control} name="site" label="Site" options={sites} />
       </FormFieldWrapper>
       <FormFieldWrapper>
         <PasswordInput

@@ -2,12 +2,12 @@ import { useForm } from 'react-hook-form'
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { EmailInput } from '@/components/molecules/EmailInput/EmailInput'
-import { PhoneInput } from '@/components/molecules/PhoneInput/PhoneInput'
 import { Form } from '@/components/organisms/Form/Form'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { EmailInput } from './EmailInput'
 import { FormInput } from './FormInput'
+import { PhoneInput } from './PhoneInput'
 
 const onSend = vi.fn()
 

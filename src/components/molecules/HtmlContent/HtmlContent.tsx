@@ -1,7 +1,7 @@
 import { type MouseEvent, memo } from 'react'
-import richContent from '@/components/molecules/RichContent/RichContent.module.css'
 import { sanitizeHtmlContent } from '@/helpers/html/sanitizeHtmlContent'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
+import richContent from './RichContent.module.css'
 
 interface HtmlContentProps {
   children: string

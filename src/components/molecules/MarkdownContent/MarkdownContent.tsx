@@ -1,6 +1,6 @@
 import clsx from 'clsx'
 import { memo } from 'react'
-import richContent from '@/components/molecules/RichContent/RichContent.module.css'
+import richContent from '@/components/molecules/HtmlContent/RichContent.module.css'
 import { onDemand } from '@/helpers/modules/onDemand'
 import { useOnDemand } from '@/helpers/modules/useOnDemand'
 import { pickLanguage } from './pickLanguage'

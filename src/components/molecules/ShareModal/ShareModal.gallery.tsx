@@ -1,6 +1,4 @@
-import { ToastContainer } from 'react-toastify'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { ToastLayer } from '@/components/molecules/Toast/ToastLayer'
 import { useShareModal } from './useShareModal'
 
 export const gallery = {
@@ -19,9 +17,6 @@ export const gallery = {
             Share the summer party
           </Button>
           {shareOptionsModal}
-          <ToastLayer>
-            <ToastContainer />
-          </ToastLayer>
         </>
       )
     },

@@ -1,5 +1,4 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { Hint } from '@/components/atoms/Hint/Hint'
 import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
 import { WidgetPlaceholder } from './WidgetPlaceholder'
 
@@ -14,6 +13,5 @@ export const gallery = {
         button={<Button look={ButtonLook.TERTIARY}>Report something</Button>}
       />
     ),
-    Hint: () => <Hint text="You can change this at any time." />,
   },
 }

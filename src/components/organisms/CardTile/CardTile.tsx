@@ -10,7 +10,7 @@ import {
 import {
   ImageWithFallback,
   type TileImageInfo,
-} from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+} from '@/components/atoms/StoredImage/ImageWithFallback'
 import { Title, TitleSize } from '@/components/atoms/Title/Title'
 import { TileLead } from '@/components/molecules/TileLead/TileLead'
 import lead from '@/components/molecules/TileLead/TileLead.module.css'

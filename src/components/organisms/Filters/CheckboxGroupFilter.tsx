@@ -1,6 +1,6 @@
 import { Accordion } from '@/components/molecules/Accordion/Accordion'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import { List } from '@/components/organisms/List/List'
+import { ListControlType } from '@/components/organisms/List/ListControlType'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { FilterControlProps } from './FilterControlProps'
 

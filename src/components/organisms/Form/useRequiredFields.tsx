@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useToggle } from '@/components/hooks/useToggle'
-import { RequiredFieldsAlert } from '@/components/molecules/RequiredFieldsAlert/RequiredFieldsAlert'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'
 import type { Label, SharedKey } from '@/helpers/languages/types'
 import { checkRequiredFields } from './checkRequiredFields'
+import { RequiredFieldsAlert } from './RequiredFieldsAlert'
 
 interface Options<Field extends string, MessageKey extends string> {
   /** By the names of the fields, which are also the keys of their texts. */

@@ -3,8 +3,8 @@ import { Card } from '@/components/atoms/Card/Card'
 import { BellIcon } from '@/components/atoms/Icons/BellIcon'
 import { VeganIcon } from '@/components/atoms/Icons/VeganIcon'
 import { InputType } from '@/components/atoms/Input/InputType'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import { List } from './List'
+import { ListControlType } from './ListControlType'
 
 const Account = () => {
   const [mobile, setMobile] = useState('+351912345678')

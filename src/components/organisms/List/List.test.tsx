@@ -2,8 +2,8 @@ import '@/components/styles/global.css'
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import { List } from './List'
+import { ListControlType } from './ListControlType'
 import type { ListItem, ListItemEdit } from './ListItem'
 
 const box = (id: string, checked = false, others: Partial<ListItem> = {}): ListItem => ({

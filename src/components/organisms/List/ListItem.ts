@@ -1,8 +1,8 @@
 import type { MouseEventHandler, ReactNode } from 'react'
 import type { IconComponent } from '@/components/atoms/Icons/createIcon'
 import type { InputType } from '@/components/atoms/Input/InputType'
-import type { ListControlProps } from '@/components/molecules/ListControl/isQuantityControlProps'
-import type { ListControlType } from '@/components/molecules/ListControl/ListControlType'
+import type { ListControlProps } from './isQuantityControlProps'
+import type { ListControlType } from './ListControlType'
 
 export interface ListItemControl {
   type: ListControlType

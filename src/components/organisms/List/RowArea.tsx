@@ -1,8 +1,8 @@
 import clsx from 'clsx'
 import type { MouseEvent } from 'react'
 import { Link } from '@/components/atoms/Link/Link'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import styles from './List.module.css'
+import { ListControlType } from './ListControlType'
 import type { ListItem } from './ListItem'
 import { RowText } from './RowText'
 

@@ -1,10 +1,10 @@
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
 import { Radio } from '@/components/atoms/Radio/Radio'
-import { isQuantityControlProps } from '@/components/molecules/ListControl/isQuantityControlProps'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import { QuantitySetter } from '@/components/molecules/QuantitySetter/QuantitySetter'
 import type { ControlChange } from './getSelection'
+import { isQuantityControlProps } from './isQuantityControlProps'
 import styles from './List.module.css'
+import { ListControlType } from './ListControlType'
 import type { ListItemControl } from './ListItem'
 
 interface RowControlProps extends ListItemControl {

@@ -1,5 +1,5 @@
-import { isQuantityControlProps } from '@/components/molecules/ListControl/isQuantityControlProps'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
+import { isQuantityControlProps } from './isQuantityControlProps'
+import { ListControlType } from './ListControlType'
 import type { ListItem } from './ListItem'
 
 /** What a control says of its row after a click. */

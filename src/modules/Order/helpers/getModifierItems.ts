@@ -1,4 +1,4 @@
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
+import { ListControlType } from '@/components/organisms/List/ListControlType'
 import type { ListItem, ListItemControl } from '@/components/organisms/List/ListItem'
 import type { Label } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'

@@ -1,7 +1,7 @@
 import { Button } from '@/components/atoms/Button/Button'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { List } from '@/components/organisms/List/List'
+import { ListControlType } from '@/components/organisms/List/ListControlType'
 import type { Label } from '@/helpers/languages/types'
 import type { Geography } from '@/helpers/store/sharedReducer'
 

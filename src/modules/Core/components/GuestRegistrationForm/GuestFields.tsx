@@ -1,8 +1,8 @@
 import { Card } from '@/components/atoms/Card/Card'
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Input, type InputProps } from '@/components/atoms/Input/Input'
 import { InputType } from '@/components/atoms/Input/InputType'
 import { Form } from '@/components/organisms/Form/Form'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import type { LangProps } from '@/helpers/languages/types'
 import type { NewUserForm } from '../../helpers/getRegistrationFormValidationRules'
 

@@ -1,5 +1,4 @@
 import { Card } from '@/components/atoms/Card/Card'
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { MessageIllustration } from '@/components/atoms/Illustrations/MessageIllustration'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
@@ -7,6 +6,7 @@ import { FillInTheBlanks } from '@/components/molecules/FillInTheBlanks/FillInTh
 import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import { BottomBarType } from '@/components/organisms/ActionsBar/types'
 import { Form } from '@/components/organisms/Form/Form'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import { Layout } from '@/components/templates/Layout/Layout'

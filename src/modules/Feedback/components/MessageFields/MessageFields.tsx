@@ -1,6 +1,6 @@
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Input } from '@/components/atoms/Input/Input'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import type { FeedbackDraft } from '../../types/FeedbackDraft'
 

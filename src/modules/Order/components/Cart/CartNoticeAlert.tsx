@@ -1,5 +1,5 @@
 import { Alert } from '@/components/molecules/Alert/Alert'
-import { focusFirstMissingField } from '@/components/molecules/RequiredFieldsAlert/focusFirstMissingField'
+import { focusFirstMissingField } from '@/components/organisms/Form/focusFirstMissingField'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { cartNoticeNamespaces, cartNoticeTexts } from '../../helpers/cartNoticeTexts'

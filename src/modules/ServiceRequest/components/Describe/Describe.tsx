@@ -1,7 +1,7 @@
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Input } from '@/components/atoms/Input/Input'
 import { InputType } from '@/components/atoms/Input/InputType'
 import { Notification } from '@/components/molecules/Notification/Notification'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'

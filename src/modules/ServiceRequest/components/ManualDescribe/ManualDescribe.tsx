@@ -1,6 +1,6 @@
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Input } from '@/components/atoms/Input/Input'
 import { Select } from '@/components/atoms/Select/Select'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import { useRequiredFields } from '@/components/organisms/Form/useRequiredFields'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'

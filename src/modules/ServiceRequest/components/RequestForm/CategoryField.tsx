@@ -1,6 +1,6 @@
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Select } from '@/components/atoms/Select/Select'
 import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { capitalize } from '@/helpers/languages/capitalize'
 import { runtimeKey } from '@/helpers/languages/runtimeKey'

@@ -1,5 +1,5 @@
-import { FormFieldWrapper } from '@/components/atoms/FormFieldWrapper/FormFieldWrapper'
 import { Input } from '@/components/atoms/Input/Input'
+import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import type { Label } from '@/helpers/languages/types'
 
 interface TitleFieldProps {

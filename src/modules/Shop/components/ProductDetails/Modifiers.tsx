@@ -1,7 +1,7 @@
 import { Card } from '@/components/atoms/Card/Card'
 import { TitleTag } from '@/components/atoms/Title/Title'
-import { ListControlType } from '@/components/molecules/ListControl/ListControlType'
 import { List } from '@/components/organisms/List/List'
+import { ListControlType } from '@/components/organisms/List/ListControlType'
 import type { ListItem, ListItemControl } from '@/components/organisms/List/ListItem'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'

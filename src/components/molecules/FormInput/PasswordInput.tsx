@@ -1,8 +1,8 @@
 import { useId } from 'react'
 import { type FieldPath, type FieldValues, useController } from 'react-hook-form'
 import { InputType } from '@/components/atoms/Input/InputType'
-import { FormInput, type FormInputProps } from '@/components/molecules/FormInput/FormInput'
 import type { Label } from '@/helpers/languages/types'
+import { FormInput, type FormInputProps } from './FormInput'
 import { PasswordValidation } from './PasswordValidation'
 import { passwordRules, strongPassword } from './passwordRules'
 

@@ -1,6 +1,6 @@
 import { InputType } from '@/components/atoms/Input/InputType'
-import { createPatternInput } from '@/components/molecules/FormInput/createPatternInput'
 import { emailPattern } from '@/helpers/forms/emailPattern'
+import { createPatternInput } from './createPatternInput'
 
 export const EmailInput = createPatternInput({
   inputType: InputType.EMAIL,

@@ -1,5 +1,5 @@
 import { InputType } from '@/components/atoms/Input/InputType'
-import { createPatternInput } from '@/components/molecules/FormInput/createPatternInput'
+import { createPatternInput } from './createPatternInput'
 
 export const PhoneInput = createPatternInput({
   inputType: InputType.TEL,

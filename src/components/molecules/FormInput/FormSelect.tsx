@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { type FieldPath, type FieldValues, useController } from 'react-hook-form'
 import { Select, type SelectProps } from '@/components/atoms/Select/Select'
 import { findOption, type SelectOption } from '@/components/atoms/Select/SelectOption'
-import type { FormFieldProps } from '@/components/molecules/FormInput/FormFieldProps'
-import { getShownError } from '@/components/molecules/FormInput/getShownError'
+import type { FormFieldProps } from './FormFieldProps'
+import { getShownError } from './getShownError'
 
 type FormSelectProps<Values extends FieldValues, Name extends FieldPath<Values>> = FormFieldProps<
   Values,

@@ -2,8 +2,8 @@ import '@/components/styles/variables.css'
 import { expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
 import { Radio } from '@/components/atoms/Radio/Radio'
+import { Checkbox } from './Checkbox'
 
 test('a check box keeps what the user chose until the page says something new', async () => {
   const onClick = vi.fn()
