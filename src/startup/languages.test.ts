@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { commands } from 'vitest/browser'
 import { languages } from '@/modules/Core/config/languages'
+import sharedWithEnglish from './sharedWithEnglish.json'
 
 type Rows = Record<string, string>
 
@@ -24,10 +25,21 @@ const readRows = async (path: string): Promise<Rows> => {
 const listPlaceholders = (text: string) =>
   [...new Set(text.match(/\{[^{}]*\}/g))].toSorted().join(' ') || 'none'
 
-const findFaults = (english: Rows, rows: Rows) => [
+/** By language: what reads in it as in English. Names stand under "". */
+const sharedWords = new Map(Object.entries(sharedWithEnglish))
+
+const isOnlyEnglish = (text: string, code: string) => {
+  if (code.startsWith('en-')) return false
+  const words = text.replace(/\{[^{}]*\}/g, '').replace(/^[^\p{L}]+|[^\p{L}\p{N}]+$/gu, '')
+  const known = ['', code].flatMap(language => sharedWords.get(language) ?? [])
+  return words !== '' && !known.includes(words.toLowerCase())
+}
+
+const findFaults = (english: Rows, rows: Rows, code: string) => [
   ...Object.entries(english).flatMap(([name, text]) => {
     const own = rows[name]
     if (!own?.trim()) return `missing: ${name}`
+    if (own === text && isOnlyEnglish(text, code)) return `left in English: ${name}`
     const [wanted, found] = [text, own].map(listPlaceholders)
     return wanted === found ? [] : `placeholders ${found} instead of ${wanted}: ${name}`
   }),
@@ -36,7 +48,7 @@ const findFaults = (english: Rows, rows: Rows) => [
     .map(name => `not in English: ${name}`),
 ]
 
-test('every language has the rows of English, each with its placeholders', async () => {
+test('every language has the rows of English in its own words, each with its placeholders', async () => {
   const offered = languages.map(({ code }) => code).filter(code => !/^en-|^keys$/.test(code))
   const codes = new Set([...offered, ...paths.map(getCode)])
   const faults: string[] = []
@@ -45,7 +57,7 @@ test('every language has the rows of English, each with its placeholders', async
     const compare = async (code: string) => {
       const own = path.replace(reference, code)
       if (!paths.includes(own)) return faults.push(`${own}: there is no file`)
-      const found = findFaults(english, await readRows(own))
+      const found = findFaults(english, await readRows(own), code)
       faults.push(...found.map(fault => `${own}: ${fault}`))
     }
     await Promise.all([...codes].map(compare))
