@@ -1,8 +1,14 @@
 import AxeBuilder from '@axe-core/playwright'
+import { getServices } from '@/modules/Core/mockResponse/services'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
 test.use({ serviceWorkers: 'allow' })
+
+/** The account has a place of its own. */
+const offered = getServices('rivage-campus').filter(
+  ({ name, navigation }) => navigation && name !== 'MyAccount',
+)
 
 test('The home page shows what the site offers, and leads to all of it', async ({
   page,
@@ -15,10 +21,10 @@ test('The home page shows what the site offers, and leads to all of it', async (
   expect(violations).toEqual([])
 
   await page.getByRole('link', { name: 'See all' }).first().click()
-  await expect(services).toHaveCount(22)
+  await expect(services).toHaveCount(offered.length)
   await page.getByRole('link', { name: 'FAQ' }).click()
   await expect(page).toHaveURL('/faq')
   await page.goBack()
   await page.reload()
-  await expect(services).toHaveCount(22)
+  await expect(services).toHaveCount(offered.length)
 })
