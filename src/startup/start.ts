@@ -1,22 +1,30 @@
 import { onDemandNavBar } from '@/components/organisms/NavigationBar/onDemandNavBar'
 import { getBrandName } from '@/helpers/brand/getBrandName'
+import { LOGIN_STORAGE_KEYS } from '@/helpers/constants/loginStorageKeys'
 import { findDevice } from '@/helpers/device/device'
 import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import { loadFirstTexts, loadTexts } from '@/helpers/languages/texts'
 import { moduleManager } from '@/helpers/modules/moduleManager'
 import { moduleTables } from '@/helpers/modules/moduleTables'
+import { awaitOwnState } from '@/helpers/persistence/awaitOwnState'
+import { getOwnKey } from '@/helpers/persistence/getOwnKey'
+import { noteKeptSlice } from '@/helpers/persistence/keepSlice'
+import { keptSlices } from '@/helpers/persistence/keptSlices'
+import { readEntries } from '@/helpers/persistence/readLocalState'
 import { rescue } from '@/helpers/rescue/rescue'
+import { sharedFields } from '@/helpers/store/sharedFields'
 import { configureStore, store } from '@/helpers/store/store'
 import { telemetry } from '@/helpers/telemetry/telemetry'
 import { replaceTheme } from '@/helpers/theme/replaceTheme'
 import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { hasSession } from '@/helpers/tokens/hasSession'
 import { guessLanguage } from '@/modules/Core/actions/guessLanguage'
+import { setUsername } from '@/modules/Core/actions/setUsername'
+import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import type { CoreState } from '@/modules/Core/types/CoreState'
-import { followFirstSlices } from './followFirstSlices'
+import { keptFields } from '@/modules/Core/types/keptFields'
 import { goToFirstPage } from './goToFirstPage'
 import { readKeptState } from './readKeptState'
-import { recallUsername } from './recallUsername'
 import { render } from './render'
 
 const secondsToWait = 3
@@ -28,6 +36,27 @@ const prepare = (...work: unknown[]) =>
 const restoreLook = async (core?: CoreState) => {
   replaceTheme(core?.context.theme?.settings)
   if (core) await moduleManager.setupFromServices(core.services.list)
+}
+
+/**
+ * From here on, the device keeps what changes in the slices that are there from the start. What
+ * they begin with is left alone: something better may be kept that could not be read in time.
+ */
+const followFirstSlices = (hasAnswered = false) => {
+  keptSlices.describe('Core', keptFields, { version: coreCacheVersion })
+  keptSlices.describe('Shared', sharedFields, { version: sharedCacheVersion, isShared: true })
+  const state = store.getState()
+  noteKeptSlice('Core', state.Core, state)
+  noteKeptSlice('Shared', state.Shared, state)
+  if (!hasAnswered)
+    awaitOwnState('Shared', state.Shared, readEntries('Shared', getOwnKey('Shared')))
+}
+
+/** The back end doesn't tell the user name, and without one nothing is kept on the device. */
+const recallUsername = (lastUser?: string | null) => {
+  if (store.getState().Core.user.username) return
+  const name = lastUser ?? localStorage.getItem(LOGIN_STORAGE_KEYS.USER_EMAIL)
+  if (name) store.dispatch(setUsername(name))
 }
 
 /**

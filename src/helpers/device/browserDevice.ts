@@ -1,7 +1,5 @@
 import { withoutQuery } from '@/helpers/fetch/withoutQuery'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
-import { downloadFile } from './downloadFile'
-import { printPage } from './printPage'
 import type { Device } from './types'
 
 const getCameraPermission = async () => {
@@ -10,6 +8,30 @@ const getCameraPermission = async () => {
 }
 
 const listenToNothing = () => () => {}
+
+const downloadFile = async (file: File) => {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(file)
+  link.download = file.name
+  document.body.append(link)
+  link.click()
+  link.remove()
+  // Safari reads the file only when the user has agreed to the download.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+}
+
+/** Prints a page of its own, once its pictures are there. */
+const printPage = async (html: string) => {
+  const frame = document.createElement('iframe')
+  frame.style.cssText = 'position: fixed; width: 0; height: 0; border: 0'
+  frame.srcdoc = html
+  const loaded = new Promise(resolve => frame.addEventListener('load', resolve))
+  document.body.append(frame)
+  await loaded
+  frame.contentWindow?.print()
+  // Some browsers print after `print` has returned, and don't say when.
+  setTimeout(() => frame.remove(), 60_000)
+}
 
 export const browserDevice: Device = {
   platform: 'web',

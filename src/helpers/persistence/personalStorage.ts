@@ -10,7 +10,8 @@ const getKeys = (): string[] => JSON.parse(localStorage.getItem(getKey('keys')) 
 /** What each user of the device has chosen for themselves, which also outlives a logout. */
 export const personalStorage = {
   getKey,
-  getItem: (name: string) => localStorage.getItem(getKey(name)),
+  /** What stands under the bare name is nobody's: it holds for those who have chosen nothing. */
+  getItem: (name: string) => localStorage.getItem(getKey(name)) ?? localStorage.getItem(name),
   setItem: (name: string, value: string) => {
     const key = getKey(name)
     const keys = new Set([...getKeys(), key])

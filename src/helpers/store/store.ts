@@ -1,10 +1,11 @@
+import type { Middleware } from 'redux'
 import { applyMiddleware, compose, legacy_createStore as createStore, type Store } from 'redux'
 import { thunk } from 'redux-thunk'
 import { persistLocallyMiddleware } from '@/helpers/persistence/persistLocallyMiddleware'
 import { settings } from '@/helpers/settings/settings'
-import { actionLogger } from './actionLogger'
 import { createRootReducer, type SliceReducers } from './createRootReducer'
-import { schedulerMiddleware } from './schedulerMiddleware'
+import { isAppAction } from './isAppAction'
+import { schedulers } from './schedulers'
 import type { AppAction, AppDispatch, RootState, SliceReducer } from './types'
 
 declare global {
@@ -25,6 +26,28 @@ interface AppStore extends Store<RootState, AppAction> {
   /** The slice stays until the next injection. */
   ejectReducer: (key: keyof RootState) => void
 }
+
+const actionLogger: Middleware =
+  ({ getState }) =>
+  next =>
+  action => {
+    const before = getState()
+    const result = next(action)
+    console.log(action, { before, after: getState() })
+    return result
+  }
+
+const schedulerMiddleware: Middleware<object, RootState> =
+  ({ getState }) =>
+  next =>
+  action => {
+    if (isAppAction(action)) {
+      for (const timer of schedulers.values()) {
+        if (timer.shouldClear(action, getState())) timer.clear()
+      }
+    }
+    return next(action)
+  }
 
 const createMiddlewares = () => [
   thunk,

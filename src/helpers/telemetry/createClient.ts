@@ -1,6 +1,15 @@
 import { ApplicationInsights } from '@microsoft/applicationinsights-web'
 import { settings } from '@/helpers/settings/settings'
-import { dropQueries } from './dropQueries'
+
+const queries = /(\/[^\s?#"']*)[?#][^\s"')]*/g
+
+/** Cuts the query off every address in a report: it can name users and carry keys. */
+const dropQueries = (report: object) => {
+  for (const [name, value] of Object.entries(report)) {
+    if (typeof value === 'string') Object.assign(report, { [name]: value.replace(queries, '$1') })
+    else if (value instanceof Object) dropQueries(value)
+  }
+}
 
 export const createClient = () => {
   const client = new ApplicationInsights({

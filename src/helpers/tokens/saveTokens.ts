@@ -1,11 +1,20 @@
+import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { storeText } from '@/helpers/persistence/storeText'
-import { getTokenExp } from './getTokenExp'
+import { decodeJwtPayload } from './decodeJwtPayload'
 import { removeTokens } from './removeTokens'
 import { session } from './session'
 import { sessionEnd } from './sessionEnd'
 import type { TokenResponse } from './types'
 
 const longestToken = 4000
+const hour = 3_600_000
+
+/** When the token runs out, in milliseconds; not a number when it doesn't say. */
+const getTokenExp = (accessToken: string) => {
+  if (apiSettings.useMockData) return Date.now() + hour
+  const { exp = Number.NaN } = decodeJwtPayload<{ exp?: number }>(accessToken) || {}
+  return exp * 1000
+}
 
 /** Counted from the receipt, a life is right on a device whose clock is wrong. */
 const getExpiry = ({ access_token, expires_in }: TokenResponse) =>

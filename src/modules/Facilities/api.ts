@@ -1,6 +1,6 @@
 import { restoreSlice } from '@/helpers/persistence/restoreSlice'
 import { findById } from '@/helpers/records/findById'
-import { getSiteItems } from '@/helpers/siteItems/getSiteItems'
+import { getOwn } from '@/helpers/records/getOwn'
 import { store } from '@/helpers/store/store'
 import { getActiveSite } from '@/modules/Core/api/getActiveSite'
 import { moduleId } from './config'
@@ -10,9 +10,11 @@ import { facilitiesReducer, keptFields } from './slice'
 const loadFacilities = () =>
   restoreSlice(moduleId, facilitiesReducer, keptFields, store.getState().Core.user.contactId)
 
+/** Those of a site, in its order; nothing while they are not known. */
 const getFacilities = (siteId = getActiveSite()?.id) => {
   const { Facilities } = store.getState()
-  return siteId && Facilities ? getSiteItems(siteId, Facilities) : undefined
+  if (!siteId || !Facilities) return
+  return getOwn(Facilities.list, siteId)?.flatMap(id => getOwn(Facilities.data, id) ?? [])
 }
 
 /** False where the user's site has no such facility, nothing while that is not known. */

@@ -5,9 +5,7 @@ import { toLocale } from '@/helpers/dates/toLocale'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import styles from './CalendarView.module.css'
-import { getWeekStart } from './getWeekStart'
 import { useArrowKeys } from './useArrowKeys'
-import { writeWeekday } from './writeWeekday'
 
 export interface CalendarViewProps
   extends Omit<
@@ -22,6 +20,28 @@ export interface CalendarViewProps
   value?: Date | null
   /** Gets the chosen day as a local midnight. */
   onChange?: (day: Date) => void
+}
+
+const sunday = 7
+
+/** The kind of calendar whose weeks begin as in the country; not every browser knows. */
+const getWeekStart = (locale: string) => {
+  const start = new Intl.Locale(locale).getWeekInfo?.().firstDay
+  if (start) return start === sunday ? 'gregory' : 'iso8601'
+}
+
+const fewestInitials = 4
+const week = Array.from({ length: 7 }, (_, index) => new Date(2023, 0, index + 1))
+
+const write = (locale: string | undefined, day: Date) =>
+  day.toLocaleDateString(locale, { weekday: 'short' })
+const writeInitial = (locale: string | undefined, day: Date) =>
+  write(locale, day).charAt(0).toLocaleUpperCase(locale)
+
+/** The heading of a weekday: its first letter, or its short name where most days begin alike. */
+const writeWeekday = (locale: string | undefined, day: Date) => {
+  const initials = new Set(week.map(other => writeInitial(locale, other)))
+  return initials.size < fewestInitials ? write(locale, day) : writeInitial(locale, day)
 }
 
 const CalendarView = ({

@@ -4,7 +4,6 @@ import { InputType } from '@/components/atoms/Input/InputType'
 import type { Label } from '@/helpers/languages/types'
 import { FormInput, type FormInputProps } from './FormInput'
 import { PasswordValidation } from './PasswordValidation'
-import { passwordRules, strongPassword } from './passwordRules'
 
 type PasswordInputProps<
   Values extends FieldValues,
@@ -14,6 +13,20 @@ type PasswordInputProps<
   /** Lists the rules of a good password below the field, which then needs no messages. */
   extendedValidation?: boolean
 }
+
+const passwordRules = {
+  min8Characters: /.{8}/,
+  min1Number: /[0-9]/,
+  min1Letter: /[A-Za-z]/,
+  min1SpecialChar: /[#?!@$%^&*+,\-._)(='"[\]{}|~`]/,
+}
+
+/** Matches what passes every rule. */
+const strongPassword = new RegExp(
+  `^${Object.values(passwordRules)
+    .map(({ source }) => `(?=.*${source})`)
+    .join('')}`,
+)
 
 export const PasswordInput = <Values extends FieldValues, Name extends FieldPath<Values>>({
   labelFunc,

@@ -1,17 +1,17 @@
 import type { ComponentType } from 'react'
+import { Range } from '@/components/atoms/Range/Range'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { OptionButtons } from '@/components/molecules/OptionButtons/OptionButtons'
 import type { Label } from '@/helpers/languages/types'
 import { CalendarFilter } from './CalendarFilter'
 import { CardsFilter } from './CardsFilter'
 import { CheckboxGroupFilter } from './CheckboxGroupFilter'
-import { ExpandedFilter } from './ExpandedFilter'
 import type { FilterControlProps } from './FilterControlProps'
 import type { FilterDefinition } from './FilterDefinition'
 import { FilterDisplayType } from './FilterDisplayType'
 import { type Filtering, getSelectedValues } from './Filtering'
 import styles from './Filters.module.css'
 import { getApplicableFilterOptions } from './getApplicableFilterOptions'
-import { RangeFilter } from './RangeFilter'
 import { SelectFilter } from './SelectFilter'
 
 export interface FilterHandlers {
@@ -25,6 +25,29 @@ interface FilterProps extends FilterHandlers {
   label: Label
   languageCode: string
 }
+
+const ExpandedFilter = ({ filter, options, selected, onChange }: FilterControlProps) => (
+  <div className={styles.options}>
+    <OptionButtons
+      options={options}
+      selected={selected}
+      onClick={value => onChange(value, !(filter.multiple && selected.includes(value)))}
+    />
+  </div>
+)
+
+const RangeFilter = ({ filter, selected, onChange }: FilterControlProps) => (
+  <Range
+    aria-label={filter.name}
+    min={filter.min}
+    max={filter.max}
+    customMinLabel={filter.customMinLabel}
+    customMaxLabel={filter.customMaxLabel}
+    showLabel={false}
+    value={Number(selected[0] ?? filter.defaultValue)}
+    onChange={value => onChange(`${value}`)}
+  />
+)
 
 const controls: Partial<Record<FilterDisplayType, ComponentType<FilterControlProps>>> = {
   [FilterDisplayType.CALENDAR]: CalendarFilter,

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux'
 import { usePathname } from 'wouter/use-browser-location'
 import { HomeIcon } from '@/components/atoms/Icons/HomeIcon'
 import { MoreIcon } from '@/components/atoms/Icons/MoreIcon'
+import { useWindowValue } from '@/components/hooks/useWindowValue'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
@@ -15,7 +16,20 @@ import { isActiveService } from './isActiveService'
 import styles from './NavBar.module.css'
 import { NavItem } from './NavItem'
 import { ServiceIcon } from './ServiceIcon'
-import { type NavDirection, useRoom } from './useRoom'
+
+type NavDirection = 'horizontal' | 'vertical'
+
+/** How many places the window has for services, beside the one for Home. */
+const useRoom = (direction: NavDirection) =>
+  useWindowValue(() => {
+    // Large letters need larger places.
+    const scale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16
+    const places =
+      direction === 'vertical'
+        ? (window.innerHeight - 100) / (90 * scale) - 1
+        : Math.min(window.innerWidth / (80 * scale) - 1, 5)
+    return Math.max(Math.floor(places), 0)
+  })
 
 interface NavBarProps extends LangProps {
   direction?: NavDirection

@@ -5,16 +5,22 @@ import { ShoppingCartIcon } from '@/components/atoms/Icons/ShoppingCartIcon'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
+import { moduleManager } from '@/helpers/modules/moduleManager'
 import { SERVICE } from '@/helpers/modules/service'
 import { serviceTypes } from '@/helpers/modules/serviceTypes'
 import type { RootState } from '@/helpers/store/types'
-import { getCartInfo } from './getCartInfo'
 import styles from './TitleBar.module.css'
 import { TitleBarLink } from './TitleBarLink'
 
 interface TitleBarLinksProps extends LangProps {
   hideAccountLink?: boolean
 }
+
+/** What the module that takes the food orders says of its cart. */
+const getCartInfo = ({ Core: { services } }: RootState) =>
+  services.list.some(({ name }) => name === SERVICE.FOOD_ORDER)
+    ? moduleManager.getApi(SERVICE.FOOD_ORDER, 'getCartButtonInfo')()
+    : undefined
 
 export const TitleBarLinks = withModuleLang()(({ hideAccountLink, label }: TitleBarLinksProps) => {
   const notifications = useSelector((state: RootState) => state.Core.notifications.length)

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { Redirect } from 'wouter'
 import { usePathname } from 'wouter/use-browser-location'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { chooseStep } from './chooseStep'
 import type { GoToNext, TunnelStep } from './TunnelStep'
 import { TunnelStepsContext } from './TunnelStepsContext'
 
@@ -15,6 +14,17 @@ export interface TunnelProps {
   /** What the stepper lists instead of the steps that lead on. */
   visibleSteps?: Pick<TunnelStep, 'path' | 'title'>[]
   hideStepper?: boolean
+}
+
+/** The first step that applies, from a candidate on; no step is asked twice. */
+const chooseStep = (steps: TunnelStep[], candidate?: TunnelStep): TunnelStep | undefined => {
+  if (candidate?.getApplicability?.() !== false) return candidate
+  const nextId = candidate.getNextStepId?.()
+  const others = steps.filter(step => step !== candidate)
+  return chooseStep(
+    others,
+    others.find(({ id }) => id === nextId),
+  )
 }
 
 export const Tunnel = ({

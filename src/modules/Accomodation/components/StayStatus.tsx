@@ -2,7 +2,13 @@ import { CheckSmallIcon } from '@/components/atoms/Icons/CheckSmallIcon'
 import { RefreshIcon } from '@/components/atoms/Icons/RefreshIcon'
 import { Status } from '@/components/atoms/Status/Status'
 import { getOwn } from '@/helpers/records/getOwn'
-import { STAY_STATUS } from '../types/STAY_STATUS'
+
+/** As the back end names them. */
+const STAY_STATUS = {
+  CHECKED_IN: 'CheckedIn',
+  CHECKED_OUT: 'CheckedOut',
+  CONFIRMED: 'Confirmed',
+} as const
 
 const looks = {
   [STAY_STATUS.CHECKED_IN]: { Icon: RefreshIcon, color: 'icon_danger' },

@@ -3,17 +3,32 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useParams } from 'wouter'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
+import { apiSettings } from '@/helpers/fetch/apiSettings'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { useRunning } from '@/helpers/fetch/useRunning'
+import { completeAddress } from '@/helpers/links/completeAddress'
 import { openExternalUrl } from '@/helpers/links/openExternalUrl'
+import { parseUrl } from '@/helpers/links/parseUrl'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { StayDetails } from '../components/StayDetails/StayDetails'
-import { getActionUrl } from '../helpers/getActionUrl'
 import { getStayDetails, postCustomAction } from '../slice'
 import type { StayAction } from '../types/StayItem'
+
+/**
+ * The full address of an action, if it has one. What is called on another host than the back end's
+ * has none: it would get the user's access token.
+ */
+const getActionUrl = ({ url, isUserRedirected }: StayAction, stayId: string) => {
+  if (!url) return
+  const target = isUserRedirected ? completeAddress(url) : url
+  const address = target.replace('{stayId}', () => encodeURIComponent(stayId))
+  const host = new URL(apiSettings.apiHost, window.location.origin)
+  const link = parseUrl(address, host)
+  return isUserRedirected || link?.origin === host.origin ? link?.href : undefined
+}
 
 export const StayDetailsContainer = () => {
   const dispatch = useDispatch<AppDispatch>()

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { is, literal, object } from 'valibot'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { useRunning } from '@/helpers/fetch/useRunning'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AppDispatch } from '@/helpers/store/types'
@@ -10,7 +11,6 @@ import {
   AccountPasswordChange,
   type Passwords,
 } from '../components/AccountPasswordChange/AccountPasswordChange'
-import { getChangePasswordConfiguration } from '../config/getChangePasswordConfiguration'
 import { pagePaths } from '../config/pagePaths'
 import { tellUnsaved } from '../context/tellUnsaved'
 
@@ -21,6 +21,10 @@ interface AccountPasswordChangeContainerProps {
   refused: Passwords | undefined
   setRefused: (passwords?: Passwords) => void
 }
+
+/** Whether the form asks for the current password. */
+const getChangePasswordConfiguration = () =>
+  getBrandConfig({ default: { currentPassword: true }, rudozuzer: { currentPassword: false } })
 
 export const AccountPasswordChangeContainer = ({
   refused,

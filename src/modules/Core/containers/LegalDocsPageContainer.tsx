@@ -3,16 +3,30 @@ import { Redirect } from 'wouter'
 import { Loadable } from '@/components/templates/Loadable/Loadable'
 import { device } from '@/helpers/device/device'
 import { checkIfAcknowledgeAfterLegalDocModification } from '@/helpers/legal/checkIfAcknowledgeAfterLegalDocModification'
+import type { LegalDocType } from '@/helpers/legal/legalDocType'
 import type { RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
-import { getPendingDocuments } from '../components/LegalDocsPage/getPendingDocuments'
 import { LegalDocsPage } from '../components/LegalDocsPage/LegalDocsPage'
 import { NoLegalDocs } from '../components/LegalDocsPage/NoLegalDocs'
 import { pagePaths } from '../config/pagePaths'
 import { getOrigin, getOriginState } from '../helpers/getOrigin'
+import type { AcknowledgementFlag, CoreAccess } from '../types/CoreState'
+import type { PendingDocument } from './useConsent'
 import { useConsent } from './useConsent'
 import { useLegalDocument } from './useLegalDocument'
 import { useLogout } from './useLogout'
+
+const toPending = (type: LegalDocType, documentId: AcknowledgementFlag): PendingDocument[] =>
+  documentId ? [{ type, documentId }] : []
+
+/** The documents that the user agrees to at once: in a browser, never the terms of use. */
+const getPendingDocuments = (
+  { privacyPolicyToAcknowledge, termsOfUseToAcknowledge }: CoreAccess,
+  isNative: boolean,
+) => [
+  ...toPending('privacy_policy', privacyPolicyToAcknowledge),
+  ...toPending('terms_of_use', isNative && termsOfUseToAcknowledge),
+]
 
 const LegalDocsPageContainer = () => {
   const isWithUser = useSelector(hasSession)

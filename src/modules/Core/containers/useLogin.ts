@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { appHistory } from '@/helpers/navigation/appHistory'
+import { settings } from '@/helpers/settings/settings'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { getIdentityContext } from '../actions/getIdentityContext'
 import { loginWithPassword } from '../actions/loginWithPassword'
@@ -10,7 +11,6 @@ import { MIGRATION_STATUS } from '../config/migrationStatus'
 import { pagePaths } from '../config/pagePaths'
 import { REDIRECTED_FROM } from '../config/redirectedFrom'
 import { getLoginError, type LoginError } from '../helpers/getLoginError'
-import { isUserMigrationFromOldZarnsEnabled } from '../helpers/isUserMigrationFromOldZarnsEnabled'
 import { isSSOUser } from '../helpers/singleSignOn/isSSOUser'
 import { loginAtProvider } from '../helpers/singleSignOn/loginAtProvider'
 
@@ -18,6 +18,8 @@ interface LoginSettings {
   findGeoCode: () => Promise<string | undefined>
   onLoggedIn: () => Promise<void>
 }
+
+const isUserMigrationFromOldZarnsEnabled = () => settings.ENABLE_OLD_ZARN_USER_MIGRATION === 'true'
 
 /** First the e-mail address, which decides how its owner signs in; then, for most, the password. */
 export const useLogin = ({ findGeoCode, onLoggedIn }: LoginSettings) => {

@@ -1,17 +1,30 @@
 import { Route } from 'wouter'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { type SetupOptions, withSetupOptions } from '@/helpers/modules/withSetupOptions'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { CreateFailure } from '../components/CreateFailure/CreateFailure'
 import { CreateSuccess } from '../components/CreateSuccess/CreateSuccess'
 import { pagePaths } from '../config'
-import { getFeedbackModuleConfig } from '../config/getFeedbackModuleConfig'
+import { dynamicFlowSteps } from '../config/dynamicFlowSteps'
 import { resultPaths } from '../config/resultPaths'
 import { FeedbackFormContainer } from '../context/FeedbackFormContainer'
 import { getCategories } from '../helpers/getCategories'
 import { feedbackReducer, keptFields } from '../slice'
+import type { DynamicFlowStep } from '../types/DynamicFlow'
 import { FeedbackCreateContainer } from './FeedbackCreateContainer'
 import { FeedbackCreateFlowContainer } from './FeedbackCreateFlowContainer'
+
+interface FeedbackModuleConfig {
+  /** Feedback is given by completing a sentence whose choices come from the back end. */
+  dynamicFlow: { isActive: boolean; steps: DynamicFlowStep[] }
+}
+
+const getFeedbackModuleConfig = () =>
+  getBrandConfig<FeedbackModuleConfig>({
+    default: { dynamicFlow: { isActive: false, steps: [] } },
+    rudozuzer: { dynamicFlow: { isActive: true, steps: dynamicFlowSteps } },
+  })
 
 const FeedbackRouter = ({ setupOptions }: { setupOptions: SetupOptions }) => {
   const { isActive, steps } = getFeedbackModuleConfig().dynamicFlow

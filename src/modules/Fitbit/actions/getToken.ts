@@ -1,13 +1,18 @@
 import type { AsyncAction } from '@/helpers/store/types'
-import { FITBIT_CLIENT_ID } from '../config'
+import { FITBIT_CLIENT_ID, FITBIT_SCOPE } from '../config'
 import { askForToken } from '../helpers/askForToken'
-import { checkFitbitScopes } from '../helpers/checkFitbitScopes'
 import { getFullName } from '../helpers/getFullName'
 
 interface Consent {
   code: string
   /** Proves that it was this device that asked for the code. */
   codeVerifier: string
+}
+
+/** Whether the user has agreed to all that the app needs: each point can be refused by itself. */
+const checkFitbitScopes = (scope: string) => {
+  const granted = scope.split(' ')
+  return FITBIT_SCOPE.split(' ').every(wanted => granted.includes(wanted))
 }
 
 /** Links the account whose owner has just agreed to it. */

@@ -9,8 +9,8 @@ import { getToken } from '../actions/getToken'
 import { FitbitConnect } from '../components/FitbitConnect/FitbitConnect'
 import { codeVerifierKey, pagePaths, refererKey } from '../config'
 import { askForConsent } from '../helpers/askForConsent'
-import { getFitbitConnectMode } from '../helpers/getFitbitConnectMode'
 import { heldItem } from '../helpers/heldItem'
+import { FitBitConnectMode } from '../types/FitBitConnectMode'
 
 /** Takes in the code with which the consent page leads back to the app. */
 const useConsent = (isConnected: boolean) => {
@@ -41,6 +41,11 @@ const useReferer = (isConnected: boolean) => {
     searchParams.set('modal', 'fitbit')
     appHistory.push(`${pathname}?${searchParams}`)
   }, [isConnected])
+}
+
+const getFitbitConnectMode = (isConnected: boolean, isConnectionError: boolean) => {
+  if (isConnectionError) return FitBitConnectMode.Error
+  return isConnected ? FitBitConnectMode.Connected : FitBitConnectMode.Disconnected
 }
 
 export const FitbitConnectContainer = () => {

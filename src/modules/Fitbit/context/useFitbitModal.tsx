@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
+import { parseJson, pipe, safeParse, string } from 'valibot'
 import { useToggle } from '@/components/hooks/useToggle'
 import { OnDemandView } from '@/helpers/modules/OnDemandView'
 import { onDemand } from '@/helpers/modules/onDemand'
@@ -8,10 +9,18 @@ import { useQueryParams } from '@/helpers/navigation/useQueryParams'
 import type { RootState } from '@/helpers/store/types'
 import { foodKey, pagePaths } from '../config'
 import { heldItem } from '../helpers/heldItem'
-import { takeFood } from '../helpers/takeFood'
-import type { FoodItem } from '../types/FoodItem'
+import { FoodItem } from '../types/FoodItem'
 
 const modalFile = onDemand(() => import('../containers/FitbitModalContainer'))
+
+/** The dish, as it was chosen, that somebody wanted to log before their account was linked. */
+const takeFood = () => {
+  const { success, output } = safeParse(
+    pipe(string(), parseJson(), FoodItem),
+    heldItem.take(foodKey),
+  )
+  return success ? output : undefined
+}
 
 /**
  * Lets a page log a dish: it shows `fitbitModal` and has a button for `openFitbitModal`, which

@@ -1,7 +1,15 @@
+import { FITBIT_CLIENT_ID, FITBIT_CLIENT_SECRET } from '../config'
 import type { FitbitLink } from '../types/FitbitLink'
 import { TokenAnswer } from '../types/TokenAnswer'
 import { callFitbit } from './callFitbit'
-import { getFitbitPostBasicAuthHeaders } from './getFitbitPostBasicAuthHeaders'
+
+/** A client without a secret has nothing to prove: the service refuses an empty proof. */
+const getFitbitPostBasicAuthHeaders = () => ({
+  'Content-Type': 'application/x-www-form-urlencoded',
+  ...(FITBIT_CLIENT_SECRET && {
+    authorization: `Basic ${btoa(`${FITBIT_CLIENT_ID}:${FITBIT_CLIENT_SECRET}`)}`,
+  }),
+})
 
 export const askForToken = async (fields: Record<string, string>) => {
   const path = '/oauth2/token'

@@ -3,9 +3,12 @@ import { FITBIT_DEFAULT_FOOD_FORM, FITBIT_DEFAULT_MEASUREMENT_UNIT } from '../co
 import type { FoodItem } from '../types/FoodItem'
 import { callFitbit } from './callFitbit'
 import { getFitbitPostBearerAuthHeaders } from './getFitbitPostBearerAuthHeaders'
-import { serializeNutritionFacts } from './serializeNutritionFacts'
 
 const FoodAnswer = object({ food: object({ foodId: number() }) })
+
+/** The facts by their names. Where they are shown, a blank keeps the amount from its unit. */
+const serializeNutritionFacts = (facts: FoodItem['nutritionFacts']) =>
+  Object.fromEntries(facts.map(({ id, value }) => [id, value.trim()]))
 
 /** Makes a dish known to the food log, which can count only what it knows. */
 export const createFood = async (

@@ -4,16 +4,16 @@ import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import { decodePart } from '@/helpers/navigation/decodePart'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { isSameId } from '@/helpers/records/findById'
 import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import type { Facility } from '@/modules/Facilities/types/Facility'
+import type { FacilityMenu } from '@/modules/Shop/types/FacilityMenu'
 import { FoodFacilitiesList } from '../components/FoodFacilitiesList/FoodFacilitiesList'
 import { PageLoader } from '../components/PageLoader/PageLoader'
 import { MenusProductDetails } from '../components/ProductDetails/MenusProductDetails'
 import { MenusProductsList } from '../components/ProductsList/MenusProductsList'
 import { modulePath, pagePaths } from '../config'
-import { getMenuItem } from '../helpers/getMenuItem'
 import { keptFields, menusReducer } from '../slice'
-import { useFacilityOfPage } from './useFacilityOfPage'
 import { useFoodFacilities } from './useFoodFacilities'
 import { useMenuFiltering } from './useMenuFiltering'
 import { useMenus } from './useMenus'
@@ -21,6 +21,19 @@ import { useMenus } from './useMenus'
 const FoodFacilitiesListContainer = () => (
   <FoodFacilitiesList foodFacilities={useFoodFacilities()} />
 )
+
+/** The facility that the address names, if it belongs to the user's site. */
+const useFacilityOfPage = () => {
+  const id = decodePart(useParams().facilityId ?? '')
+  const { data, hasFailed, isAnswered, onRetry } = useFoodFacilities()
+  const facility = data?.find(other => isSameId(other.id, id))
+  return { facility: { data: facility, hasFailed, onRetry }, isMissing: isAnswered && !facility }
+}
+
+const getMenuItem = (menu: FacilityMenu | undefined, id: string) =>
+  menu?.dayparts
+    .flatMap(({ sections }) => sections.flatMap(({ items }) => items))
+    .find(item => item.id === id)
 
 const MenusProductDetailsContainer = () => {
   const { id = '', facilityId = '', date = '' } = useParams()

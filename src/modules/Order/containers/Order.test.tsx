@@ -5,7 +5,6 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { getSurvivorsKey } from '@/helpers/persistence/getSurvivorsKey'
 import { personalStorage } from '@/helpers/persistence/personalStorage'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
@@ -65,7 +64,7 @@ test('dishes beside the parts of their category follow these, and equal ones are
 })
 
 test('chosen allergens count also while nobody says which ones the site knows', async () => {
-  localStorage.setItem(getSurvivorsKey('selected_allergens', 'ada'), '["Milk"]')
+  localStorage.setItem('selected_allergens', '["Milk"]')
   fakeBackEnd(answers)
   await openModule(Order, list)
   await expect.element(link('Greek salad')).toBeVisible()

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux'
 import { useCurrency } from '@/helpers/core/useCurrency'
 import type { RootState } from '@/helpers/store/types'
 import { ProductTile } from '../components/ProductTile/ProductTile'
-import { getPromotionalPrice } from '../helpers/getPromotionalPrice'
 import type { OrderMenu } from '../types/OrderMenu'
+import type { OrderState } from '../types/OrderState'
 import type { ProductListItem } from '../types/ProductListItem'
 
 interface ProductTileContainerProps {
@@ -11,6 +11,16 @@ interface ProductTileContainerProps {
   linkPath: string
   product: ProductListItem
   openScanner?: () => void
+}
+
+/** A dish costs less once it is in the cart and the draft of the order says so. */
+const getPromotionalPrice = (
+  menuItemId: number,
+  { cart, draft }: Pick<OrderState, 'cart' | 'draft'> = {},
+) => {
+  const line = cart?.menuPortionItems.find(item => item.menuItemId === menuItemId)
+  const discounts = draft?.promotionalDiscountForItems
+  return line && discounts?.find(({ foodItemId }) => foodItemId === line.foodItemId)?.price
 }
 
 export const ProductTileContainer = ({

@@ -3,7 +3,10 @@ import { WarningIcon } from '@/components/atoms/Icons/WarningIcon'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import type { LangProps } from '@/helpers/languages/types'
 import { withLang } from '../context/withLang'
-import { PromotionNotificationType } from '../types/PromotionNotificationType'
+
+const PromotionNotificationType = { Added: 0, Removed: 1 } as const
+type PromotionNotificationType =
+  (typeof PromotionNotificationType)[keyof typeof PromotionNotificationType]
 
 const { Added, Removed } = PromotionNotificationType
 

@@ -16,13 +16,24 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { pagePaths as corePaths } from '@/modules/Core/config/pagePaths'
 import { ReviewForm } from '../components/ReviewForm/ReviewForm'
 import { pagePaths } from '../config'
-import { getQuestionResponses } from '../helpers/getQuestionResponses'
+import { getAnswer } from '../helpers/getAnswer'
 import { getSurveyReviewQuestions, submitSurvey } from '../slice'
-import type { ReviewSurvey } from '../types/ReviewSurvey'
+import type { Answer } from '../types/ReviewState'
+import type { ReviewQuestion, ReviewSurvey } from '../types/ReviewSurvey'
 import { SURVEY_TYPES } from '../types/SURVEY_TYPES'
 
 /** A dish has numbers, a place has none. */
 const toNumber = (part?: string) => (part && Number.isFinite(Number(part)) ? Number(part) : null)
+
+/** The answers as they are sent, in the order of their questions' ids. */
+const getQuestionResponses = (questions: ReviewQuestion[], answers: Record<number, Answer>) =>
+  questions
+    .flatMap(question => {
+      const { surveyQuestionId, questionType } = question
+      const answer = getAnswer(question, answers)
+      return answer === undefined ? [] : { surveyQuestionId, questionType, answer: `${answer}` }
+    })
+    .sort((one, other) => one.surveyQuestionId - other.surveyQuestionId)
 
 export const ReviewFormContainer = () => {
   const dispatch = useDispatch<AppDispatch>()

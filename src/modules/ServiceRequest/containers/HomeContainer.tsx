@@ -10,7 +10,9 @@ import { updateQrInfo } from '../actions/updateQrInfo'
 import { Home } from '../components/Home/Home'
 import { pagePaths } from '../config'
 import { noQrInfo } from '../config/noQrInfo'
-import { whatsNewLastUpdate } from '../config/whatsNewLastUpdate'
+
+/** Whoever has seen the introduction before sees it once more. */
+const whatsNewLastUpdate = Date.UTC(2022, 3, 20, 10)
 
 export const HomeContainer = (props: ListSettingsProps) => {
   const dispatch = useDispatch<AppDispatch>()

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
 import { readSetupOption } from '@/helpers/modules/readSetupOption'
@@ -13,7 +14,6 @@ import { processQRCode } from '../actions/processQRCode'
 import { searchLocations } from '../actions/searchLocations'
 import { updateQrInfo } from '../actions/updateQrInfo'
 import { LocateComponent } from '../components/LocateComponent/LocateComponent'
-import { getLocationQrScannerConfiguration } from '../config/getLocationQrScannerConfiguration'
 import { noQrInfo } from '../config/noQrInfo'
 import type { RequestLocation } from '../types/RequestLocation'
 import type { ServiceRequestDraft } from '../types/ServiceRequestDraft'
@@ -46,6 +46,12 @@ interface LocateStepContainerProps {
   onLossRead: () => void
   onChoose: (place: Pick<ServiceRequestDraft, 'myLocation' | 'roomText'>) => void
 }
+
+const getLocationQrScannerConfiguration = (setupOptions: SetupOptions) =>
+  getBrandConfig({
+    default: { canScanLocationQr: readSetupOption('canScanLocationQr', setupOptions).isActive },
+    rudozuzer: { canScanLocationQr: true },
+  })
 
 export const LocateStepContainer = ({
   locations,

@@ -1,6 +1,13 @@
-import { serviceRequestStatus } from '../config/serviceRequestStatus'
 import type { ServiceRequestItem } from '../types/ServiceRequestItem'
 import { isMoment } from './formatMoment'
+
+/** The stages of the timeline, each with the status that the back end has for it. */
+const serviceRequestStatus = {
+  sent: 'Sent',
+  received: 'Received',
+  inProgress: 'In Progress',
+  completed: 'Completed',
+} as const
 
 const { sent, received, inProgress, completed } = serviceRequestStatus
 const order: string[] = [sent, received, inProgress, completed]

@@ -1,6 +1,11 @@
+import type { RequestLocation } from '../types/RequestLocation'
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
-import { addLocations } from './addLocations'
+
+/** Adds those that are not there yet. */
+const addLocations = (held: RequestLocation[], found: RequestLocation[]) => [
+  ...new Map([...held, ...found].map(location => [location.id, location])).values(),
+]
 
 /**
  * What there is to choose from for a new request. Late answers, for a site that the user has

@@ -1,9 +1,23 @@
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
+import type { ServiceRequestItem, ServiceRequestsAnswer } from '../types/ServiceRequestItem'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
 import { changeRequest } from './changeRequest'
 import { findArrival } from './findArrival'
-import { mergeServiceRequests } from './mergeServiceRequests'
 import { settleSentRequests } from './settleSentRequests'
+
+/** The list as it was read, with what was known of each request. */
+const mergeServiceRequests = (
+  held: ServiceRequestItem[],
+  listed: ServiceRequestsAnswer['serviceRequests'],
+): ServiceRequestItem[] => {
+  const known = new Map(held.map(request => [request.id, request]))
+  return listed.map(request => {
+    const last = known.get(request.id)
+    // A rating may take longer to arrive than the next list.
+    const isFeedbackSubmitted = request.isFeedbackSubmitted || last?.isFeedbackSubmitted
+    return { ...last, ...request, isFeedbackSubmitted }
+  })
+}
 
 /** The requests themselves. */
 export const requestsReducer = (

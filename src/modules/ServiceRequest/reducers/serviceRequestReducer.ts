@@ -1,8 +1,8 @@
+import { noQrInfo } from '../config/noQrInfo'
 import type { ServiceRequestAction } from '../types/ServiceRequestAction'
 import type { ServiceRequestState } from '../types/ServiceRequestState'
 import { choicesReducer } from './choicesReducer'
 import { followUpReducer } from './followUpReducer'
-import { initialState } from './initialState'
 import { newRequestReducer } from './newRequestReducer'
 import { requestsReducer } from './requestsReducer'
 
@@ -21,6 +21,16 @@ const visitReducer = (
 }
 
 const reducers = [requestsReducer, newRequestReducer, followUpReducer, choicesReducer, visitReducer]
+
+const initialState: ServiceRequestState = {
+  localImages: {},
+  drafts: {},
+  newRequests: {},
+  locations: [],
+  templates: {},
+  qrInfo: noQrInfo,
+  tutorials: {},
+}
 
 export const serviceRequestReducer = (state = initialState, action: ServiceRequestAction) =>
   reducers.reduce((next, reduce) => reduce(next, action), state)

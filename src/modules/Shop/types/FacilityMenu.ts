@@ -1,20 +1,22 @@
 import {
   boolean,
   fallback,
+  type GenericSchema,
   type InferOutput,
   number,
   object,
   pipe,
+  record,
   string,
   transform,
   union,
+  unknown,
 } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
 import { text } from '@/helpers/answers/text'
 import { textOrNumber } from '@/helpers/answers/textOrNumber'
-import { inAnyCase } from './inAnyCase'
 
 const flag = fallback(boolean(), false)
 const amount = fallback(number(), 0)
@@ -54,6 +56,13 @@ const ModifierValue = object({
   maximumquantity: amount,
   allergens,
 })
+
+const lowerNames = (fields: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name.toLowerCase(), value]))
+
+/** A record whose fields the back end names in any case; the schema has them in lower case. */
+const inAnyCase = <Schema extends GenericSchema<Record<string, unknown>>>(schema: Schema) =>
+  pipe(record(string(), unknown()), transform(lowerNames), schema)
 
 const ModifierGroup = object({
   modifierid: number(),

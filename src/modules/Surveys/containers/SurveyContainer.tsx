@@ -3,6 +3,8 @@ import { useParams } from 'wouter'
 import { useHistoryState } from 'wouter/use-browser-location'
 import { useLostAnswer } from '@/components/hooks/useLostAnswer'
 import { tellFailure } from '@/components/molecules/Toast/tellFailure'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
+import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { APP_ERRORS } from '@/helpers/errors/appErrors'
 import type { ApiResult } from '@/helpers/fetch/types'
@@ -19,17 +21,41 @@ import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { ExternalSurvey } from '../components/Survey/ExternalSurvey'
 import { Survey } from '../components/Survey/Survey'
 import { pagePaths } from '../config'
-import { getSurveyDetails } from '../config/getSurveyDetails'
-import { getQuestionResponses } from '../helpers/getQuestionResponses'
+import type { MatchedAnswer } from '../helpers/matchAnswers'
 import { matchAnswers } from '../helpers/matchAnswers'
-import { putAnswer } from '../helpers/putAnswer'
 import { getSurvey, getSurveys, postSurvey } from '../slice'
+import type { GivenAnswer } from '../types/GivenAnswer'
+import type { SurveyResponse } from '../types/SurveyResponse'
 
+/** One brand has all that it knows of a survey in the list, the others in the survey itself. */
 const loadSurvey = ({ id, siteId }: { id: string; siteId: string }) =>
-  getSurveyDetails<AsyncAction<ApiResult<unknown>>>(
-    () => getSurvey({ id }),
-    () => getSurveys({ siteId }),
-  )
+  getBrandConfig<() => AsyncAction<ApiResult<unknown>>>({
+    default: () => getSurvey({ id }),
+    rudozuzer: () => getSurveys({ siteId }),
+  })()
+
+const { SINGLE_CHOICE, MULTIPLE_CHOICES } = QUESTION_TYPES
+
+/** The answers as they are sent. That all choices were taken back is an answer, an emptied field is none. */
+const getQuestionResponses = (answers: MatchedAnswer[]): SurveyResponse[] =>
+  answers
+    .filter(
+      ({ question, text, chosen }) =>
+        text || chosen.length || question.questionType === MULTIPLE_CHOICES,
+    )
+    .map(({ question: { id, questionText, questionType }, chosen, text }) => ({
+      question: { id, name: questionText, type: questionType },
+      ...(questionType === SINGLE_CHOICE && { answer: chosen[0] }),
+      response: text,
+    }))
+
+/** A changed answer keeps its place among the others. */
+const putAnswer = (answers: GivenAnswer[], answer: GivenAnswer) => {
+  const isSame = ({ questionId }: GivenAnswer) => questionId === answer.questionId
+  return answers.some(isSame)
+    ? answers.map(given => (isSame(given) ? answer : given))
+    : [...answers, answer]
+}
 
 export const SurveyContainer = () => {
   const dispatch = useDispatch<AppDispatch>()

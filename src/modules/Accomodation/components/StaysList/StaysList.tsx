@@ -8,6 +8,7 @@ import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListSettingsProps } from '@/components/templates/ListPage/useListSettings'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
+import { formatDay } from '@/helpers/dates/formatDay'
 import { holdTogether } from '@/helpers/dates/holdTogether'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { useToday } from '@/helpers/dates/useToday'
@@ -16,7 +17,6 @@ import type { LangProps } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
-import { isPastStay } from '../../helpers/isPastStay'
 import type { StayItem } from '../../types/StayItem'
 import { StayStatus } from '../StayStatus'
 
@@ -27,6 +27,10 @@ interface StaysListProps extends ListSettingsProps {
 const none: StayItem[] = []
 const searchableKeys = ['title'] as const
 const inSentence = { textTransform: 'capitalize', end: 'colon' } as const
+
+/** The day of the departure still belongs to the stay. */
+const isPastStay = ({ departureDateLocal }: StayItem, today: string) =>
+  departureDateLocal !== undefined && formatDay(parseLocalDate(departureDateLocal)) < today
 
 const View = ({
   stays,

@@ -9,11 +9,11 @@ import { useFirstScreen } from '@/components/organisms/TilesList/useFirstScreen'
 import { Column } from '@/components/templates/Container/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import type { LangProps } from '@/helpers/languages/types'
 import { getMailLink } from '@/helpers/links/getMailLink'
 import { getPhoneLink } from '@/helpers/links/getPhoneLink'
 import { pagePaths } from '../../config'
-import { contactsConfig } from '../../config/contactsConfig'
 import { withLang } from '../../context/withLang'
 import type { ContactItem } from '../../types/ContactItem'
 
@@ -25,6 +25,12 @@ interface ContactListProps {
 
 /** It would move down with the rest of the list. */
 const LastHint = ({ text }: { text: string }) => !useFirstScreen() && <Hint text={text} />
+
+const contactsConfig = () =>
+  getBrandConfig({
+    default: { shouldDisplayFeedbackButton: true },
+    rudozuzer: { shouldDisplayFeedbackButton: false },
+  })
 
 const View = ({
   contacts,

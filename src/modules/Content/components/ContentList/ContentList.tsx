@@ -8,7 +8,6 @@ import type { ListSettingsProps } from '@/components/templates/ListPage/useListS
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { getWords } from '@/helpers/html/getWords'
 import type { LangProps } from '@/helpers/languages/types'
-import { CONTENT_CATEGORIES } from '../../config/contentCategories'
 import { withLang } from '../../context/withLang'
 import { toContentTile } from '../../helpers/toContentTile'
 import type { ContentItem } from '../../types/ContentItem'
@@ -16,6 +15,14 @@ import type { ContentItem } from '../../types/ContentItem'
 interface ContentListProps extends ListSettingsProps {
   contents: Fetched<ContentItem[]>
 }
+
+/** What the list can be narrowed to. */
+const CONTENT_CATEGORIES = {
+  ALL: 'all',
+  PROMOTIONAL: 'promotional',
+  FEATURED: 'featured',
+  OTHER: 'other',
+} as const
 
 const { ALL, PROMOTIONAL, FEATURED, OTHER } = CONTENT_CATEGORIES
 const searchableKeys = ['title'] as const

@@ -1,10 +1,10 @@
 import { ReceiptIcon } from '@/components/atoms/Icons/ReceiptIcon'
 import { mostTiles } from '@/components/organisms/Carousel/mostTiles'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { moduleId, pagePaths } from '../../config'
-import { canUsePromotions } from '../../config/canUsePromotions'
 import { withLang } from '../../context/withLang'
 import { toContentTile } from '../../helpers/toContentTile'
 import type { ContentItem } from '../../types/ContentItem'
@@ -17,6 +17,10 @@ interface WidgetProps extends LangProps<'Content', 'Widget'> {
 
 const isPromotion = ({ type }: ContentItem) => type === 'Promotional'
 const isNews = (item: ContentItem) => !isPromotion(item)
+
+/** Whether offers have a place of their own on the home page. */
+const canUsePromotions = () =>
+  getBrandConfig({ default: { usePromotions: true }, pirex: { usePromotions: false } })
 
 const View = ({ contents, hasFailed, label, languageCode }: WidgetProps) => {
   const carousel = {

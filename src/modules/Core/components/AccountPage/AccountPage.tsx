@@ -3,13 +3,19 @@ import { Hint } from '@/components/atoms/Hint/Hint'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { List } from '@/components/organisms/List/List'
 import type { LangProps } from '@/helpers/languages/types'
+import { settings } from '@/helpers/settings/settings'
 import { withLang } from '../../context/withLang'
 import { AccountFrame } from '../AccountFrame/AccountFrame'
 import type { AccountPageProps } from './AccountPageProps'
 import { getActions } from './getActions'
-import { getAppInformation } from './getAppInformation'
 import { getInformationRows } from './getInformationRows'
 import { getSettingsRows } from './getSettingsRows'
+
+/** What somebody reads out to the support. Only a test build names its environment. */
+const getAppInformation = () => {
+  const environment = settings.PORTAL_ENV_CODE.toUpperCase()
+  return `${settings.APP_NAME} ${environment === 'PROD' ? '' : environment} ${settings.BUILD_NUMBER}`
+}
 
 const View = ({
   label,

@@ -5,7 +5,6 @@ import { SurveyQuestion } from '@/components/organisms/SurveyQuestion/SurveyQues
 import { QUESTION_TYPES } from '@/helpers/constants/QUESTION_TYPES'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
-import { communicationPreferencesCodes } from '../../config/communicationPreferences'
 import { withLang } from '../../context/withLang'
 import type { CommunicationPreferences } from '../../types/UserContext'
 import { AccountFrame } from '../AccountFrame/AccountFrame'
@@ -19,6 +18,8 @@ const questions = {
   allowOffers: 'Ref: Would you like to receive update about offers and promotions?',
   allowContent: 'Ref: Would you like to hear about content we think you may like?',
 } as const
+
+const communicationPreferencesCodes = { allow: '224960000', reject: '224960001' } as const
 
 const View = ({
   preferences,

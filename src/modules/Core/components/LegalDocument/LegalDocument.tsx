@@ -6,9 +6,9 @@ import { DownloadIcon } from '@/components/atoms/Icons/DownloadIcon'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { HtmlContent } from '@/components/molecules/HtmlContent/HtmlContent'
 import { Notification } from '@/components/molecules/Notification/Notification'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { printHtml } from '@/helpers/html/printHtml'
 import type { Label, SharedKey } from '@/helpers/languages/types'
-import { legalDocumentsConfig } from '../../config/legalDocumentsConfig'
 import { decodeLegalText } from './decodeLegalText'
 import styles from './LegalDocument.module.css'
 
@@ -24,6 +24,12 @@ interface LegalDocumentProps {
   hasChanged: boolean
   label: LegalDocumentLabel
 }
+
+const legalDocumentsConfig = () =>
+  getBrandConfig({
+    default: { shouldDisplayDownloadButton: true },
+    rudozuzer: { shouldDisplayDownloadButton: false },
+  })
 
 export const LegalDocument = ({ name, text, hasChanged, label }: LegalDocumentProps) => {
   const html = useMemo(() => decodeLegalText(text), [text])

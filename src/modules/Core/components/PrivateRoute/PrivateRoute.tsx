@@ -1,9 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { Redirect, useLocation } from 'wouter'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
 import { device } from '@/helpers/device/device'
+import { SERVICE } from '@/helpers/modules/service'
+import { serviceTypes } from '@/helpers/modules/serviceTypes'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { getGuestRestrictedRoutes } from '../../config/getGuestRestrictedRoutes'
 import { nextStep, type SignInState } from './nextStep'
 import { useReturnUrl } from './useReturnUrl'
 
@@ -13,6 +15,12 @@ interface PrivateRouteProps {
   isLoading: boolean
   children: ReactNode
 }
+
+const personal = [serviceTypes[SERVICE.STAMP].path, serviceTypes[SERVICE.FOOD_ORDERS].path]
+
+/** The pages that a guest has to register for. */
+const getGuestRestrictedRoutes = () =>
+  getBrandConfig<string[]>({ default: [], orlan: personal, zarn: personal })
 
 /** Shows a page to those who have done all that comes before it, and leads the others there. */
 export const PrivateRoute = ({ user, isLoading, children }: PrivateRouteProps) => {

@@ -1,20 +1,22 @@
 import { useEffect, useReducer } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { CheckCircleFilledIcon } from '@/components/atoms/Icons/CheckCircleFilledIcon'
 import { ChevronLeftIcon } from '@/components/atoms/Icons/ChevronLeftIcon'
+import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
 import { FoodLogIllustration } from '@/components/atoms/Illustrations/FoodLogIllustration'
 import { Loader } from '@/components/atoms/Loader/Loader'
 import { smallScreen } from '@/components/hooks/isSmallScreen'
 import { useMediaQuery } from '@/components/hooks/useMediaQuery'
 import { Calendar } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
+import { showToast } from '@/components/molecules/Toast/showToast'
 import type { ApiResult } from '@/helpers/fetch/types'
-import type { LangProps } from '@/helpers/languages/types'
+import type { Label, LangProps, SharedKey, TextKey } from '@/helpers/languages/types'
 import { withLang } from '../../context/withLang'
 import { createFitbitForm, fitbitFormReducer } from '../../helpers/fitbitFormReducer'
 import { STEPS } from '../../types/FitbitForm'
 import styles from './FitbitModal.module.css'
 import { MealForm } from './MealForm'
-import { tellResult } from './tellResult'
 
 interface FitbitModalProps {
   isModalOpen: boolean
@@ -22,6 +24,20 @@ interface FitbitModalProps {
   /** A dish is on its way to the food log. */
   isPending: boolean
   logFood: (meal: { day: Date; moment: string }) => Promise<ApiResult<unknown>>
+}
+
+const options = { autoClose: 5000, closeOnClick: true, pauseOnHover: true, draggable: true }
+
+/** Reaches the user wherever they have gone meanwhile. */
+const tellResult = (
+  { ok, mayHaveArrived }: ApiResult<unknown>,
+  label: Label<TextKey<'Fitbit', 'FitbitModal'> | SharedKey>,
+) => {
+  if (ok) {
+    return showToast('success', label('Ref: Notification success'), CheckCircleFilledIcon, options)
+  }
+  const message = label(mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Notification error')
+  return showToast('error', message, ErrorFilledIcon, options)
 }
 
 const View = ({

@@ -5,7 +5,6 @@ import { Select } from '@/components/atoms/Select/Select'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { formatDay } from '@/helpers/dates/formatDay'
 import type { Label, TextKey } from '@/helpers/languages/types'
-import { getFitbitMoments } from '../../helpers/getFitbitMoments'
 import { type FitbitForm, type FitbitFormAction, STEPS } from '../../types/FitbitForm'
 import styles from './FitbitModal.module.css'
 
@@ -14,6 +13,19 @@ interface MealFormProps {
   dispatch: Dispatch<FitbitFormAction>
   label: Label<TextKey<'Fitbit', 'FitbitModal'>>
 }
+
+const moments = [
+  'Breakfast',
+  'Morning Snack',
+  'Lunch',
+  'Afternoon Snack',
+  'Dinner',
+  'Anytime',
+] as const
+
+/** The meals of the food log, by its own numbers. */
+const getFitbitMoments = (label: Label<TextKey<'Fitbit', 'FitbitModal'>>) =>
+  moments.map((name, index) => ({ value: `${index + 1}`, label: label(name) }))
 
 /** Asks when somebody eats a dish. */
 export const MealForm = ({ form, dispatch, label }: MealFormProps) => (

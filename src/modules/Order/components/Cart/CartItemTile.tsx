@@ -5,7 +5,7 @@ import { getPrice } from '@/helpers/prices/getPrice'
 import { withLang } from '../../context/withLang'
 import { buildSizeTag } from '../../helpers/buildSizeTag'
 import { buildVegeSticker } from '../../helpers/buildVegeSticker'
-import { writeModifiers } from '../../helpers/cart/writeModifiers'
+import type { ChosenModifier } from '../../types/DishChoice'
 import type { OrderCartItem } from '../../types/OrderCart'
 import { MenuCartActions } from '../MenuCartActions/MenuCartActions'
 
@@ -19,6 +19,13 @@ interface CartItemTileProps {
   increase: () => void
   decrease: () => void
 }
+
+/** What is chosen of a dish, as people read it. */
+const writeModifiers = (chosen: ChosenModifier[] = []) =>
+  chosen
+    .flatMap(({ displayText }) => displayText || [])
+    .join(' ')
+    .replace(/;$/, '')
 
 const View = ({
   line,

@@ -12,7 +12,7 @@ import { withLang } from '../../context/withLang'
 import { getProductsPath } from '../../helpers/getProductsPath'
 import type { MenuSelectorItem } from '../../types/MenuSelectorItem'
 import type { ModuleContext } from '../../types/ModuleContext'
-import { MenuPicture } from './MenuPicture'
+import { FacilityPicture } from '../FacilityPicture/FacilityPicture'
 import { MenuTags } from './MenuTags'
 
 interface MenuSelectorProps {
@@ -28,6 +28,11 @@ interface MenuSelectorProps {
 interface ListedMenu extends TileItem {
   date: string
 }
+
+/** The menu's own picture, or that of its restaurant. */
+const MenuPicture = ({ menu, facility }: MenuSelectorItem) => (
+  <FacilityPicture facility={facility} image={menu.logoUrl} />
+)
 
 const View = ({
   menus,

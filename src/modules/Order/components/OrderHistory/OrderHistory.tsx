@@ -15,9 +15,7 @@ import { fillPath } from '@/helpers/navigation/fillPath'
 import type { Facility } from '@/modules/Facilities/types/Facility'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
-import { getOrdersOfType } from '../../helpers/getOrdersOfType'
 import { writeOrderTitle } from '../../helpers/writeOrderTitle'
-import { HistoricalOrderType } from '../../types/HistoricalOrderType'
 import type { PlacedOrder } from '../../types/PlacedOrder'
 import { FacilityPicture } from '../FacilityPicture/FacilityPicture'
 
@@ -26,12 +24,30 @@ interface OrderHistoryProps {
   facilities: Facility[] | null | undefined
 }
 
+const HistoricalOrderType = {
+  CurrentAndFuture: 'CurrentAndFuture',
+  Past: 'Past',
+} as const
+type HistoricalOrderType = (typeof HistoricalOrderType)[keyof typeof HistoricalOrderType]
+
 interface ListedOrder extends TileItem {
   orderType: HistoricalOrderType
 }
 
 const filterId = 'order_type_filter'
 const { CurrentAndFuture, Past } = HistoricalOrderType
+
+const getPickupTime = ({ pickupDate }: PlacedOrder) =>
+  pickupDate ? parseLocalDate(pickupDate, true).getTime() : 0
+
+/** Those that are still to come, the next one first, or the others, the last one first. */
+const getOrdersOfType = (orders: PlacedOrder[], type: HistoricalOrderType) => {
+  const now = Date.now()
+  const isPast = type === HistoricalOrderType.Past
+  return orders
+    .filter(order => getPickupTime(order) < now === isPast)
+    .sort((a, b) => (getPickupTime(a) - getPickupTime(b)) * (isPast ? -1 : 1))
+}
 
 const View = ({
   orders,

@@ -5,7 +5,7 @@ import { showToast } from '@/components/molecules/Toast/showToast'
 import type { QrScanResult } from '@/components/organisms/QrCodeReader/QrScanResult'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
-import { findArticle, getArticleCode } from '../../helpers/findArticle'
+import { decodePart } from '@/helpers/navigation/decodePart'
 import { getProductsPath } from '../../helpers/getProductsPath'
 import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { ModuleContext } from '../../types/ModuleContext'
@@ -22,6 +22,18 @@ interface Articles {
 
 interface ScanState {
   seenCode?: string
+}
+
+/** The code of an article; where it is printed as a web address, its last part. */
+const getArticleCode = (text: string) =>
+  /http/i.test(text) ? decodePart(text.slice(text.lastIndexOf('/') + 1)) : text
+
+/** The first dish that has a portion with a code, and that portion. */
+const findArticle = (menuItems: OrderMenuItem[], code: string) => {
+  for (const menuItem of menuItems) {
+    const portion = menuItem.productPortions.find(({ uomBarcodes }) => uomBarcodes.includes(code))
+    if (portion) return { menuItem, portion }
+  }
 }
 
 /** Puts into the cart what has a code, and says so. */

@@ -4,7 +4,6 @@ import { decodeEntities } from '@/helpers/html/decodeEntities'
 import type { LangProps } from '@/helpers/languages/types'
 import type { CoreUser } from '@/modules/Core/types/CoreState'
 import { formatMoment } from '../../helpers/formatMoment'
-import { getLocationDisplayName } from '../../helpers/getLocationDisplayName'
 import { isLocal } from '../../helpers/isLocal'
 import { markYou } from '../../helpers/markYou'
 import { renderAffectedPersonName } from '../../helpers/renderAffectedPersonName'
@@ -31,6 +30,14 @@ const getAffectedPerson = (
   if (description === undefined || (raisedForId && !isUser)) return
   const { firstName, lastName } = person
   return { firstName, lastName, isCurrentUser: isUser }
+}
+
+/** "House A / Floor 2 / Room 4 / Campus" */
+const getLocationDisplayName = (request: ServiceRequestItem) => {
+  const { building, floor, wing, room, property, site } = request
+  return [building, floor, wing, room, property, site]
+    .flatMap(place => place?.name || [])
+    .join(' / ')
 }
 
 /** What was asked for, where and when. */

@@ -7,7 +7,6 @@ import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import type { LangProps } from '@/helpers/languages/types'
 import { sentimentTypes } from '@/modules/Feedback/config/sentimentTypes'
 import { SentimentRating } from '@/modules/Feedback/context/SentimentRating'
-import { longAnswerMaxLength } from '../../config/longAnswerMaxLength'
 import { withLang } from '../../context/withLang'
 import { hasDetailedPart } from '../../helpers/hasDetailedPart'
 import type { FollowUpDraft, RatedAspect } from '../../types/FollowUpDraft'
@@ -27,6 +26,9 @@ const detailedQuestions = [
   ['efficiencyRating', 'Ref: Question: efficiency'],
   ['staffInteractionRating', 'Ref: Question: staff interaction'],
 ] as const
+
+/** Of the comment about a request that is done. */
+const longAnswerMaxLength = 1200
 
 const View = ({
   serviceRequest,

@@ -3,11 +3,12 @@ import { Card } from '@/components/atoms/Card/Card'
 import { Select } from '@/components/atoms/Select/Select'
 import { RetryNotification } from '@/components/molecules/Notification/RetryNotification'
 import { focusField } from '@/components/organisms/Form/focusField'
+import { formatTime } from '@/helpers/dates/formatTime'
+import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import type { LangProps } from '@/helpers/languages/types'
 import type { usePickup } from '../../containers/usePickup'
 import { withLang } from '../../context/withLang'
 import { choosePlace, chooseTime, getPlaceOptions, getTimeOptions } from '../../helpers/pickup'
-import { writePickupTime } from '../../helpers/writePickupTime'
 import type { PickupOption } from '../../types/PickupOption'
 import type { PickupChoice } from '../../types/ShopCart'
 import styles from './CartPage.module.css'
@@ -23,6 +24,9 @@ const getChosen = ({ spot, time, slotId = '' }: PickupChoice): PickupOption[] =>
   spot ? [{ ...spot, slots: time ? [{ id: slotId, time }] : [] }] : []
 
 const getClass = (fits: boolean) => (fits ? undefined : styles.misfit)
+
+const writePickupTime = (strDate: string, time = '') =>
+  formatTime(parseLocalDate(`${strDate}T${time}`, true))
 
 const View = ({
   places: { data, hasFailed, onRetry },

@@ -1,7 +1,0 @@
-import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
-
-export const contactsConfig = () =>
-  getBrandConfig({
-    default: { shouldDisplayFeedbackButton: true },
-    rudozuzer: { shouldDisplayFeedbackButton: false },
-  })

@@ -1,7 +1,0 @@
-import { getBrandConfig } from '@/helpers/brand/getBrandConfig'
-
-export const getServiceRequestConfigurations = () =>
-  getBrandConfig({
-    default: { requestTypesFromApi: false },
-    rudozuzer: { requestTypesFromApi: true },
-  })
