@@ -4,6 +4,7 @@ import { PlaceholderPicture } from '@/components/atoms/Pictures/PlaceholderPictu
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
 import { mostTiles } from '@/components/organisms/Carousel/mostTiles'
 import { WidgetCarousel } from '@/components/organisms/Carousel/WidgetCarousel'
+import type { TileItem } from '@/components/organisms/TilesList/types'
 import { getDayName } from '@/helpers/dates/getDayName'
 import { useToday } from '@/helpers/dates/useToday'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -25,7 +26,7 @@ const View = ({ events, hasFailed, label, languageCode }: WidgetProps) => {
   useToday()
   const dayNames = { today: label('today', capitalize), tomorrow: label('tomorrow', capitalize) }
   const seeMore = label('see more (as in see more details for this item)', capitalize)
-  const toTile = (event: EventItem) => {
+  const toTile = (event: EventItem): TileItem => {
     const linkPath = fillPath(pagePaths.EventDetails, { id: event.id })
     const day = getNextDay(event)
     return {
