@@ -62,6 +62,7 @@ for (const cart of [foodCart, shopCart]) {
       await press(page, 'Cancel')
       await addAnother(page)
       await press(page, payNow(sum))
+      if (payments.isLocked) await press(page, 'Order once more')
       await press(page, /^Pay$/)
       await expect(confirmed(page)).toBeVisible()
       expect(await getPaid(gateway, user)).toEqual([Number(sum)])
@@ -92,7 +93,7 @@ for (const cart of [foodCart, shopCart]) {
     gateway,
   }) => {
     await openMenu(page, gateway, cart)
-    await gateway.changePayments({ checkingTime: 12_000 })
+    await gateway.changePayments({ checkingTime: 8000 })
     await goToPayment(page, cart)
     await press(page, /^Pay$/)
     await expect(page.getByText('We are waiting for the confirmation')).toBeVisible({
@@ -129,7 +130,7 @@ for (const cart of [foodCart, shopCart]) {
     await press(page, 'Go back')
     await expect(page.getByText(isOpen)).toBeVisible()
     await gateway.changeOrder(user, { status: 'Rejected', isPaid: true })
-    await expect(page.getByText(cart.paidInVain)).toBeVisible()
+    await expect(page.getByText(cart.paidInVain)).toBeVisible({ timeout: 20_000 })
     await press(page, leave)
     await press(page, payNow(price))
     await press(page, /^Pay$/)

@@ -34,7 +34,7 @@ const changeOrder = (
   const order = orders.find(other => other.trackingId === (trackingId ?? other.trackingId))
   if (!order) throw new Fault('There is no such order')
   // It counts at once.
-  Object.assign(order, { ...change, placedAt: undefined, isTold: false })
+  Object.assign(order, { ...change, placedAt: undefined, confirmedAt: undefined, isTold: false })
 }
 
 const changeSettings = (world: World, settings: World['settings']) => {

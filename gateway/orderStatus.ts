@@ -29,6 +29,8 @@ export interface OrderState {
   isPaid: boolean
   /** When it was paid, or sent to be paid later. */
   placedAt?: number
+  /** Until then, its payment is checked. */
+  confirmedAt?: number
   /** Its payment page was opened since the last draft. */
   isOpened?: boolean
   /** The app has asked what has become of it since it was placed. */
@@ -52,8 +54,8 @@ export const takesDraft = ({ payments }: World, order: OrderState) =>
 const getAge = (world: World, { placedAt = 0 }: OrderState) => getNow(world) - placedAt
 
 /** For some time, a payment is still checked. */
-export const isChecked = (world: World, order: OrderState) =>
-  !order.isPaid || getAge(world, order) > world.payments.checkingTime
+export const isChecked = (world: World, { confirmedAt = 0 }: OrderState) =>
+  getNow(world) >= confirmedAt
 
 /** The status as the app is told it. */
 export const tellStatus = (world: World, order: OrderState) => {

@@ -90,7 +90,9 @@ export const paymentPage = (world: World, { method, url, text }: Received) => {
     if (fault) throw new Fault(fault)
     if (!isOffered) return show({ error: 'This can’t be had any more.' })
     if (Number(form.get('total')) !== total) return show({ error: 'Your order has changed.' })
-    Object.assign(order, { status: 'Submitted', isPaid: true, placedAt: getNow(world) })
+    const placedAt = getNow(world)
+    const confirmedAt = placedAt + world.payments.checkingTime
+    Object.assign(order, { status: 'Submitted', isPaid: true, placedAt, confirmedAt })
   }
   if (outcome === 'Error') order.status = 'Payment Error'
   if (outcome === 'Cancel') order.status = cancelledStatus ?? order.status

@@ -32,10 +32,10 @@ const openOrderFields = {
   trackingId: true,
   orderId: true,
   siteId: true,
-  menuId: true,
   date: true,
   status: true,
   way: true,
+  leftAt: true,
 } as const
 
 /**

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import type { User } from '../../../gateway/users.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
-import { changePayments, paymentControls, pickFullTimes } from './payments.ts'
+import { changePayments, isConfirmed, paymentControls, pickFullTimes } from './payments.ts'
 import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/[^\d.]/g, ''))
@@ -73,6 +73,7 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => {
       /^\d+Pay now/,
       ...paymentControls,
       /^(Ok|Cancel|Retry|Change in cart|Add new version|Choose again)$/,
+      /^(Order once more|Wait)$/,
       /^Clear/,
     ],
     habits: [
@@ -99,7 +100,7 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => {
       await changePayments(gateway, random)
     },
     confirmed: 'Your order is now confirmed',
-    countPlaced: async () => (await getPlaced()).length,
+    countPlaced: async () => (await getPlaced()).filter(isConfirmed).length,
     checkWord: async page => {
       if (!page.url().endsWith('/order/success')) return
       const [total] = await page.getByText(/^Total €/).allTextContents()

@@ -1,4 +1,4 @@
-import type { OrderStatus } from '../../../gateway/orderStatus.ts'
+import type { OrderState, OrderStatus } from '../../../gateway/orderStatus.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
 import type { Random } from './createRandom.ts'
 
@@ -17,8 +17,13 @@ export const changePayments = (gateway: GatewayClient, random: Random) =>
     openStatus: random.pick(openStatuses),
     cancelledStatus: random.happens(0.3) ? 'Cancelled By User' : undefined,
     isLocked: random.happens(0.3),
-    checkingTime: random.pick([300, 1500, 5000]),
+    // The last ones are never confirmed while somebody waits for it.
+    checkingTime: random.pick([300, 1500, 5000, 20_000, 10_000_000]),
   })
+
+/** Whether the back end says by now that an order went through. */
+export const isConfirmed = ({ placedAt, confirmedAt = 0 }: OrderState) =>
+  placedAt !== undefined && Date.now() >= confirmedAt
 
 const times = ['11:30', '11:45', '12:00', '12:15', '12:30']
 

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import type { User } from '../../../gateway/users.ts'
 import { offerPayments } from '../carts.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
-import { changePayments, paymentControls, pickFullTimes } from './payments.ts'
+import { changePayments, isConfirmed, paymentControls, pickFullTimes } from './payments.ts'
 import type { Walk } from './Walk.ts'
 
 const toAmount = (text = '') => Number(text.replace(/^.*\$/, ''))
@@ -64,6 +64,7 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => {
       /^\d+(Pay now|Checkout these items)|^Pay these items on pickup$/,
       ...paymentControls,
       /^(Ok|Cancel|Retry|Continue|Change in cart|Add new version|To cart)$/,
+      /^(Order once more|Wait)$/,
       /^Clear cart$/,
       /^(Remove|Choose again)$/,
     ],
@@ -90,7 +91,7 @@ export const createShopWalk = (gateway: GatewayClient, user: User): Walk => {
       await changePayments(gateway, random)
     },
     confirmed: 'Your order is now confirmed',
-    countPlaced: async () => (await getPlaced()).length,
+    countPlaced: async () => (await getPlaced()).filter(isConfirmed).length,
     check: async page => {
       // What can't be had has no total.
       await gateway.changeKitchen({ soldOut: [], fullTimes: [], isRefusing: false })

@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test'
+import { type BrowserContext, expect, type Page } from '@playwright/test'
 import type { Script } from '../../../gateway/scripts.ts'
 import type { GatewayClient } from '../createGatewayClient.ts'
 import { createRandom, type Random } from './createRandom.ts'
@@ -132,8 +132,10 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
       await each.bringToFront()
       await walk.check(each)
     }
-    const placed = await walk.countPlaced()
-    if (news.length < placed) throw new Error(`${placed} orders, and ${news.length} were told`)
+    // What was confirmed since is told within half a minute.
+    await expect(async () => {
+      expect(news.length, 'all orders are told').toBeGreaterThanOrEqual(await walk.countPlaced())
+    }).toPass({ timeout: 40_000 })
   }
   for (let step = 1; step <= steps; step += 1) {
     await walkOn(step).catch(error => {

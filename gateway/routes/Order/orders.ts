@@ -39,7 +39,7 @@ const getPlacedOrders = ({ orders = [] }: User, siteId: string) =>
 
 const toAnswer = (world: World, order: StoredOrder, url: URL) => {
   const { siteId, trackingId, deliveryOptionId, table, request, ...rest } = order
-  const { placedAt, isOpened, isTold, ...answer } = rest
+  const { placedAt, confirmedAt, isOpened, isTold, ...answer } = rest
   const status = tellStatus(world, order)
   const orderItems = order.orderItems.map(item => ({
     ...item,

@@ -1,9 +1,9 @@
 /** What a checkout says beside the news of an order: why the cart isn't ordered now. */
 export const CheckoutNotice = {
-  /** Nobody can say whether an earlier order went through. */
+  /** An earlier order may still go through: the page asks whether to order once more. */
+  UNCONFIRMED: 'unconfirmed',
+  /** Nobody can say whether it went through. */
   UNKNOWN: 'unknown',
-  /** An earlier payment is being checked. */
-  AWAITED: 'awaited',
   /** Another window has changed the cart since it was shown. */
   CHANGED: 'changed',
   /** It costs more than was shown. */

@@ -1,16 +1,18 @@
 import { type InferOutput, number, object, picklist, string } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 
-/** What the user knows of an order that may be one by now. */
+/** What the user knows of an order that has left the cart. */
 export const OrderStatus = {
-  /** It was sent, to be paid later, and nobody has said yet whether it has arrived. */
-  SENT: 'sent',
   /** Its payment page was opened. As far as anybody knows, it isn't paid. */
   UNPAID: 'unpaid',
-  /** Somebody says that it is paid. Until that is confirmed, it may take long. */
+  /** It may have gone through: nobody has said so far. */
+  UNKNOWN: 'unknown',
+  /** Somebody says that it is paid. Until that is settled, its dishes are no longer in the cart. */
   PAID: 'paid',
   /** Nothing has come of it, as the user knows. It may still arrive late. */
   FAILED: 'failed',
+  /** Nobody could say, and the user has its dishes in the cart once more. */
+  REPEATED: 'repeated',
 } as const
 export type OrderStatus = (typeof OrderStatus)[keyof typeof OrderStatus]
 
@@ -18,20 +20,23 @@ export type OrderStatus = (typeof OrderStatus)[keyof typeof OrderStatus]
 export const PaymentWay = { LATER: 'later', ONLINE: 'online', BOTH: 'both' } as const
 export type PaymentWay = (typeof PaymentWay)[keyof typeof PaymentWay]
 
-/** An order that has left the cart, until it is known what becomes of it. */
-export const OpenOrder = object({
+export const OrderIds = object({
   /** The same for all tries to order one cart. */
   trackingId: string(),
   /** That of the back end. */
   orderId: maybe(number()),
+})
+export type OrderIds = InferOutput<typeof OrderIds>
+
+/** An order that has left the cart, until it is known what becomes of it. */
+export const OpenOrder = object({
+  ...OrderIds.entries,
   siteId: string(),
   /** The day for which it is: "2023-02-10". */
   date: string(),
   status: picklist(Object.values(OrderStatus)),
   way: picklist(Object.values(PaymentWay)),
+  /** In milliseconds. */
+  leftAt: maybe(number()),
 })
 export type OpenOrder = InferOutput<typeof OpenOrder>
-
-/** The last order that went through, by which a window knows it that another one has told of it. */
-export const PlacedIds = object({ trackingId: string(), orderId: maybe(number()) })
-export type PlacedIds = InferOutput<typeof PlacedIds>

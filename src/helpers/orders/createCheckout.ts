@@ -5,41 +5,50 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { openPaymentPage } from '@/helpers/payments/openPaymentPage'
 import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
-import { waitSeconds } from '@/helpers/timers/waitSeconds'
-import { forThisUser } from '@/helpers/tokens/forThisUser'
+import { store } from '@/helpers/store/store'
+import { askUntil } from '@/helpers/timers/askUntil'
 import { createSaver } from '@/helpers/turns/createSaver'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { CheckoutNotice } from './CheckoutNotice'
-import { findOutcome } from './findOutcome'
-import { followOrder, OrderNews } from './followOrder'
-import { type OpenOrder, OrderStatus, PaymentWay, type PlacedIds } from './OpenOrder'
+import type { OrdersState } from './createOrdersReducer'
+import { followOrder, type OrderEvent, OrderNews } from './followOrder'
+import { type OpenOrder, type OrderIds, OrderStatus, PaymentWay } from './OpenOrder'
 import { OrderOutcome } from './OrderOutcome'
+import { watchOrders } from './watchOrders'
 
 /** What a cart does in its own words and calls. */
-export interface Cart<Order extends OpenOrder, Notice> {
-  /** Of the turns: meanwhile nothing else is priced or ordered, in any window. */
-  turn: string
-  getOrders: () => Order[]
-  /** Puts an order in the place of what was known of it. */
-  putOrder: (order: Order) => void
-  /**
-   * Forgets an order. A placed one leaves the cart, as it was sent. A draft can be sent again as the
-   * same order; after anything else, the cart goes on as another one.
-   */
-  endOrder: (order: Order, outcome: OrderOutcome) => void
-  /** The last order that was placed. */
-  getPlaced: () => PlacedIds | undefined
+interface Cart<Order, Notice> {
+  /** That of its slice. By it, whatever is done with the cart takes turns: no two windows order the same. */
+  id: string
+  getState: () => OrdersState<Order>
   /** Asks the back end once what has become of an order; nothing when it doesn't say. */
   ask: (order: Order) => Promise<OrderOutcome | undefined>
   /** Tells it where the user is by then. */
   tell: (news: OrderNews | CheckoutNotice | Notice) => void
+  /** Whether its dishes can join what is in the cart. */
+  canPutBack: (order: Order) => boolean
   /** Where the payment page leads back to. */
   getReturnPath: (order: Order) => string
 }
 
-interface Attempt<Order, Notice> {
-  /** The order that the cart is so far. */
-  trackingId: string | undefined
+type Checked<Data, Notice> = ApiResult<Data> & {
+  /** Why it can't be had as it is. */
+  notice?: Notice
+}
+
+/** What is priced and ordered at once. */
+interface Basket<Draft, Notice> {
+  /** Those of the order that it is so far. */
+  getIds: () => OrderIds | undefined
+  /** What the back end has made of it, as long as nothing has changed since. */
+  getDraft: () => Draft | undefined
+  /** Has the back end make a draft of it. */
+  post: () => Promise<ApiResult<Draft>>
+  /** Whether it can still be had. */
+  check: () => Promise<Checked<unknown, Notice>>
+}
+
+interface Attempt<Order, Notice> extends Basket<{ total: number }, Notice> {
   /** What was shown. */
   total: number
   isPaidOnline: boolean
@@ -47,79 +56,93 @@ interface Attempt<Order, Notice> {
   isSure: boolean
   /** Whether the cart is still as it was shown. */
   isUnchanged: () => boolean
-  /** Whether it can still be had; a notice says why not. */
-  check: () => Promise<ApiResult<unknown> & { notice?: Notice }>
-  /** Has the back end take the cart as it is. */
-  draft: () => Promise<ApiResult<{ total: number }>>
-  /** The same after it took no draft, although the cart can be had. */
-  draftAnew: () => Promise<ApiResult<{ total: number }>>
   /** The order of the draft that was taken. */
-  createOrder: () => Omit<Order, 'status' | 'way'>
+  createOrder: () => Omit<Order, 'status' | 'way' | 'leftAt'>
   /** Sends an order that is paid later. Gives whether it was taken; nothing when nobody knows. */
   submit: (order: Order) => Promise<boolean | undefined>
 }
 
-const { SENT, UNPAID, PAID, FAILED } = OrderStatus
-const { DRAFT, PLACED } = OrderOutcome
+const { UNPAID, UNKNOWN, PAID } = OrderStatus
+const { DRAFT, PLACED, PAYMENT_AWAITED } = OrderOutcome
 
-/** These end a cart, or may; whoever orders it anew knows that nothing came of the last try. */
-const newsOfCart: (OrderNews | undefined)[] = [
-  OrderNews.PLACED,
-  OrderNews.REFUSED,
-  OrderNews.PAID_IN_VAIN,
-]
+/** So long, what the back end doesn't have may be on its way. */
+const secondsToArrive = 10
+
+const isFinal = (outcome: OrderOutcome) => outcome !== DRAFT && outcome !== PAYMENT_AWAITED
+
+/** These end a cart; of any other, whoever orders it again knows already. */
+const newsOfCart: OrderNews[] = [OrderNews.PLACED, OrderNews.REFUSED, OrderNews.PAID_IN_VAIN]
 
 /** Whoever has no network needs no help. */
 const explain = ({ responseStatus }: ApiResult<unknown>) =>
   responseStatus === undefined ? CheckoutNotice.NOT_SENT : CheckoutNotice.FAILED
 
 /**
- * The one way from a cart to an order, and the only place that asks what has become of one. Whatever
- * it does is done in turn, so that no two windows order the same. The cart itself stays free: what
- * has left it is an order of its own.
+ * The one way from a cart to an order, and the only place that asks what has become of one. The cart
+ * itself stays free: what has left it is an order of its own.
  */
 export const createCheckout = <Order extends OpenOrder, Notice = never>(
   cart: Cart<Order, Notice>,
 ) => {
-  const find = (id: string) => cart.getOrders().find(({ trackingId }) => trackingId === id)
+  const getOrders = () => cart.getState().openOrders ?? []
+  const find = (id?: string) => getOrders().find(({ trackingId }) => trackingId === id)
+  const put = (order: Order) => store.dispatch({ type: 'ORDER_LEFT', cart: cart.id, order })
 
   /** Takes in what is heard of an order, and gives what there is to tell. */
-  const take = ({ trackingId }: OpenOrder, outcome: OrderOutcome) => {
-    const known = find(trackingId)
-    if (!known) return
-    const { order, ending, news } = followOrder(known, outcome)
-    if (ending) cart.endOrder(known, ending)
-    if (order && order !== known) cart.putOrder(order)
+  const hear = ({ trackingId }: OrderIds, event?: OrderEvent) => {
+    const order = find(trackingId)
+    if (!order || !event) return
+    const { news } = followOrder(order, event)
+    store.dispatch({ type: 'ORDER_HEARD_OF', cart: cart.id, trackingId, event })
     return news
   }
-  const hear = (order: OpenOrder, outcome: OrderOutcome) => {
-    const news = take(order, outcome)
-    if (news) cart.tell(news)
-  }
 
-  /** An order that has just been sent may need some seconds to arrive. */
-  const search = (order: Order, isPatient = order.status === SENT) =>
-    findOutcome({ ask: () => cart.ask(order), attempts: isPatient ? undefined : 1 })
+  /** Ends after ten seconds also on a line that hangs. */
+  const search = (order: Order, attempts?: number) =>
+    askUntil({ ask: () => cart.ask(order), isFinal, attempts })
 
-  /** Two days later, nobody asks about an order any more. */
-  const getOpen = () => {
+  /** Asks once about each open order. Two days later, nobody asks any more. */
+  const askAll = async () => {
     const yesterday = formatDay(getDayAfter(-1))
-    for (const order of cart.getOrders()) if (order.date < yesterday) cart.endOrder(order, DRAFT)
-    return cart.getOrders()
+    for (const order of getOrders()) if (order.date < yesterday) hear(order, 'forgotten')
+    const orders = getOrders()
+    const outcomes = await Promise.all(orders.map(order => search(order, 1)))
+    return orders.flatMap((order, index) => {
+      const isLate = Date.now() - (order.leftAt ?? 0) > secondsToArrive * 1000
+      const outcome = outcomes[index] === DRAFT && !isLate ? undefined : outcomes[index]
+      const news = hear(order, outcome)
+      return news ? { order, news } : []
+    })
   }
+  const settle = createSaver(cart.id, async () => {
+    for (const { news } of await askAll()) cart.tell(news)
+  })
+  const follow = watchOrders(cart.id, settle, () => getOrders().length > 0)
 
-  /** Nobody pays or orders twice by accident. Gives why the cart isn't ordered now, if it isn't. */
-  const findObstacle = async ({ trackingId, isSure }: Attempt<Order, Notice>) => {
-    if (trackingId && trackingId === cart.getPlaced()?.trackingId) return OrderNews.PLACED
-    for (const order of getOpen()) {
-      const outcome = await search(order)
-      const news = outcome && take(order, outcome)
-      if (newsOfCart.includes(news)) return news
-      const status = find(order.trackingId)?.status
-      if (isSure || !status || status === FAILED) continue
-      if (!outcome) return CheckoutNotice.UNKNOWN
-      if (status === PAID) return CheckoutNotice.AWAITED
+  /**
+   * Has the back end price a basket, as the order that it is so far. Nothing changes any more of one
+   * that may have gone through: what is different from it is another order.
+   */
+  const draft = async <Draft>(
+    { getIds, getDraft, post, check }: Basket<Draft, Notice>,
+    isPaidOnline = true,
+  ): Promise<Checked<Draft, Notice>> => {
+    const { trackingId = '', orderId } = getIds() ?? {}
+    const order = find(trackingId)
+    const responseData = order && getDraft()
+    const postAnew = () => {
+      store.dispatch({ type: 'CART_RENEWED', cart: cart.id, trackingId })
+      return post()
     }
+    if (order?.status === UNKNOWN) return responseData ? { ok: true, responseData } : postAnew()
+    const result = await post()
+    if (!isRefusal(result)) return result
+    const { notice } = await check()
+    if (notice) return { ok: true, notice }
+    // Its payment may have begun: one goes on with that.
+    if (responseData && isPaidOnline) return { ok: true, responseData }
+    // Where nothing can be in the way, another order would be refused as well.
+    return order || orderId ? postAnew() : result
   }
 
   /** Has the back end take the cart for what was shown. Gives the total, or why there is none. */
@@ -127,13 +150,21 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     if (!attempt.isUnchanged()) return CheckoutNotice.CHANGED
     const checked = await attempt.check()
     if (checked.notice || !checked.ok) return checked.notice ?? explain(checked)
-    const drafted = await attempt.draft()
-    const result = isRefusal(drafted) ? await attempt.draftAnew() : drafted
-    if (!result.ok || !result.responseData) return explain(result)
-    const { total } = result.responseData
+    const { notice, ...drafted } = await draft(attempt, attempt.isPaidOnline)
+    if (notice || !drafted.ok || !drafted.responseData) return notice ?? explain(drafted)
+    const { total } = drafted.responseData
     if (total > attempt.total) return CheckoutNotice.DEARER
     // Nobody was kept from changing the cart meanwhile.
     return attempt.isUnchanged() ? total : CheckoutNotice.CHANGED
+  }
+
+  /** Nobody orders twice by accident: whoever has an earlier order that may go through is asked first. */
+  const isDoubtful = ({ getIds, isSure }: Attempt<Order, Notice>) => {
+    const trackingId = getIds()?.trackingId
+    const others = getOrders().filter(order => order.trackingId !== trackingId)
+    if (!isSure) return others.some(({ status }) => status === UNKNOWN || status === PAID)
+    for (const order of others) if (order.status === UNKNOWN) hear(order, 'repeated')
+    return false
   }
 
   const pay = async (order: Order) => {
@@ -144,73 +175,75 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
 
   const send = async (order: Order, submit: Attempt<Order, Notice>['submit']) => {
     const isTaken = await submit(order)
-    const outcome = isTaken ? PLACED : await search(order, isTaken === undefined)
-    const isRefused = isTaken === false && (!outcome || outcome === DRAFT)
-    if (outcome && !isRefused) return hear(order, outcome)
-    // It may have been refused because an earlier try has arrived late: it is still asked about.
-    if (isRefused) cart.putOrder({ ...order, status: FAILED })
-    cart.tell(isRefused ? CheckoutNotice.FAILED : CheckoutNotice.UNKNOWN)
+    // One that was refused may have arrived before.
+    const outcome = isTaken ? PLACED : await search(order, isTaken === false ? 1 : undefined)
+    const news = hear(order, outcome)
+    const isRefused = isTaken === false && (!news || news === OrderNews.MISSING)
+    return isRefused ? CheckoutNotice.FAILED : (news ?? CheckoutNotice.UNKNOWN)
   }
 
-  const leave = async (attempt: Attempt<Order, Notice>) => {
-    const result = (await findObstacle(attempt)) ?? (await prepare(attempt))
-    if (typeof result !== 'number') {
-      cart.tell(result)
-      return result
+  /** Gives what there is to tell: why nothing has left, or what has become of it. */
+  const leave = async (attempt: Attempt<Order, Notice>, shownId?: string) => {
+    if (shownId && shownId === cart.getState().placed?.trackingId) return OrderNews.PLACED
+    for (const { order, news } of await askAll()) {
+      if (order.trackingId !== shownId || newsOfCart.includes(news)) return news
     }
+    const total = await prepare(attempt)
+    if (typeof total !== 'number') return total
+    if (isDoubtful(attempt)) return CheckoutNotice.UNCONFIRMED
+
     const created = attempt.createOrder()
     const before = find(created.trackingId)
     // What costs nothing is not paid on any page.
-    const isPaid = attempt.isPaidOnline && result > 0
+    const isPaid = attempt.isPaidOnline && total > 0
     const way = isPaid ? PaymentWay.ONLINE : PaymentWay.LATER
     const order = {
       ...created,
-      status: isPaid ? UNPAID : SENT,
+      status: isPaid ? UNPAID : UNKNOWN,
       way: before && before.way !== way ? PaymentWay.BOTH : way,
+      leftAt: Date.now(),
     } as Order
-    cart.putOrder(order)
+    put(order)
     // From here on it may be an order, even if this page is closed: the next visit has to know.
     const isKept = await untilStateIsKept()
-    if (!isPaid) await send(order, attempt.submit)
-    else if (isKept) await pay(order)
-    else {
-      if (before) cart.putOrder(before)
-      else cart.endOrder(order, DRAFT)
-      cart.tell(CheckoutNotice.NO_ROOM)
-    }
-  }
-
-  /** Asks what has become of all open orders, whoever has begun them, and in which window. */
-  const settle = createSaver(cart.turn, async () => {
-    for (const order of getOpen()) {
-      const outcome = await search(order)
-      if (outcome) hear(order, outcome)
-    }
-  })
-
-  let lastWatch = 0
-  /** The same again and again, ever more rarely: a payment is mostly checked in seconds, but not always. */
-  const follow = async () => {
-    lastWatch += 1
-    const watch = lastWatch
-    for (let seconds = 1; watch === lastWatch && getOpen().length > 0; seconds *= 1.5) {
-      await settle()
-      await forThisUser(waitSeconds(seconds))
-    }
+    if (!isPaid) return send(order, attempt.submit)
+    if (isKept) return void (await pay(order))
+    if (before) put(before)
+    else hear(order, 'forgotten')
+    return CheckoutNotice.NO_ROOM
   }
 
   return {
-    /** Orders a cart, or pays for it. Gives why it didn't leave. */
-    order: async (attempt: Attempt<Order, Notice>) => {
-      const reason = await takeTurn(cart.turn, () => leave(attempt))
-      follow()
-      return reason
-    },
-    /** To be called when the app starts, and by a page that shows the cart. */
-    follow,
-    hear,
-    getOrders: cart.getOrders,
-    getPlaced: cart.getPlaced,
+    id: cart.id,
+    getState: cart.getState,
     tell: cart.tell,
+    /** Asks until all is known what has become of the open orders. Each call asks at once. */
+    follow,
+    draft,
+    /** Orders a cart, or pays for it. Gives what there was to tell. */
+    order: async (attempt: Attempt<Order, Notice>) => {
+      const shownId = attempt.getIds()?.trackingId
+      const news = await takeTurn(cart.id, () => leave(attempt, shownId))
+      if (news) cart.tell(news)
+      follow()
+      return news
+    },
+    /**
+     * The payment page has led back, and may have said how it went. That proves nothing, but counts as
+     * long as the back end says nothing else.
+     */
+    comeBack: ({ trackingId }: OrderIds, word?: OrderOutcome) =>
+      takeTurn(cart.id, async () => {
+        const order = find(trackingId)
+        const outcome = order && (await search(order, 1))
+        const news = order && hear(order, outcome && outcome !== DRAFT ? outcome : word)
+        if (news) cart.tell(news)
+      }),
+    canRepeat: ({ trackingId }: OrderIds) => {
+      const order = find(trackingId)
+      return order !== undefined && cart.canPutBack(order)
+    },
+    /** Brings the dishes of an order back into the cart, though it may still go through. */
+    repeat: (order: OrderIds) => hear(order, 'repeated'),
   }
 }

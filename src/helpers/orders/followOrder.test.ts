@@ -1,46 +1,54 @@
 import { expect, test } from 'vitest'
-import { followOrder } from './followOrder'
+import { followOrder, type OrderEvent } from './followOrder'
 import type { OrderStatus } from './OpenOrder'
-import type { OrderOutcome } from './OrderOutcome'
 
-/** What is heard of an order, the status that follows ("over" for none), what it is for the cart, and what is told. */
+/** What is heard of an order, the status that follows ("over" for none), what the cart does, and what is told. */
 const steps: [
   status: OrderStatus,
-  outcome: OrderOutcome,
+  event: OrderEvent,
   next: OrderStatus | 'over',
-  ending?: OrderOutcome,
+  change?: string,
   news?: string,
 ][] = [
-  ['sent', 'placed', 'over', 'placed', 'placed'],
-  ['sent', 'refused', 'over', 'refused', 'refused'],
+  ['unknown', 'placed', 'over', 'takeOut', 'placed'],
+  ['unknown', 'refused', 'over', 'renew', 'refused'],
   // It may arrive late: the next try goes out under the same ids.
-  ['sent', 'draft', 'failed', undefined, 'missing'],
+  ['unknown', 'draft', 'failed', undefined, 'missing'],
   ['failed', 'draft', 'failed'],
-  ['failed', 'placed', 'over', 'placed', 'placed'],
-  ['failed', 'refused', 'over', 'refused'],
+  ['failed', 'placed', 'over', 'takeOut', 'placed'],
+  ['failed', 'refused', 'over', 'renew'],
 
   ['unpaid', 'draft', 'unpaid'],
-  ['unpaid', 'placed', 'over', 'placed', 'placed'],
-  ['unpaid', 'cancelled', 'over', 'cancelled', 'cancelled'],
-  ['unpaid', 'payment_awaited', 'paid', 'payment_awaited'],
+  ['unpaid', 'placed', 'over', 'takeOut', 'placed'],
+  ['unpaid', 'cancelled', 'over', 'renew', 'cancelled'],
+  ['unpaid', 'payment_awaited', 'paid', 'takeOut'],
   // A refused card is told once, and may still be replaced on the page that has refused it.
-  ['unpaid', 'declined', 'failed', 'declined', 'declined'],
+  ['unpaid', 'declined', 'failed', 'renew', 'declined'],
   ['failed', 'declined', 'failed'],
-  ['failed', 'payment_awaited', 'paid', 'payment_awaited'],
+  ['failed', 'payment_awaited', 'paid', 'takeOut'],
 
   // "Not yet" is not "no".
   ['paid', 'draft', 'paid'],
   ['paid', 'payment_awaited', 'paid'],
-  ['paid', 'declined', 'failed', 'declined', 'declined'],
-  ['paid', 'paid_in_vain', 'over', 'paid_in_vain', 'paid_in_vain'],
+  ['paid', 'placed', 'over', undefined, 'placed'],
+  ['paid', 'declined', 'failed', 'putBack', 'declined'],
+  ['paid', 'refused', 'over', 'putBack', 'refused'],
+  ['paid', 'paid_in_vain', 'over', 'putBack', 'paid_in_vain'],
+
+  ['paid', 'repeated', 'repeated', 'putBack'],
+  ['unknown', 'repeated', 'repeated'],
+  ['repeated', 'payment_awaited', 'repeated'],
+  ['repeated', 'placed', 'over', undefined, 'placed'],
+  ['repeated', 'declined', 'repeated'],
+  ['repeated', 'cancelled', 'over'],
+  ['repeated', 'paid_in_vain', 'over', undefined, 'paid_in_vain'],
 ]
 
-test.for(steps)('%s, "%s": %s %s %s', ([status, outcome, next, ending, news]) => {
-  const order = { trackingId: 'cart', siteId: 'campus', date: '2027-01-02', way: 'online' } as const
-  const step = followOrder({ ...order, status }, outcome)
-  expect(step).toEqual({
-    order: next === 'over' ? undefined : { ...order, status: next },
-    ending,
-    news,
-  })
+test.for(steps)('%s, "%s": %s %s %s', ([status, event, next, change, news]) => {
+  const step = followOrder({ status, way: 'later' }, event)
+  expect(step).toEqual({ status: next === 'over' ? undefined : next, change, news })
+})
+
+test('that a payment page was opened says nothing of an order that may have been paid', () => {
+  expect(followOrder({ status: 'unknown', way: 'online' }, 'draft')).toEqual({ status: 'unknown' })
 })

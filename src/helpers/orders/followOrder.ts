@@ -1,8 +1,8 @@
-import { type OpenOrder, OrderStatus } from './OpenOrder'
+import { type OpenOrder, type OrderIds, OrderStatus, PaymentWay } from './OpenOrder'
 import { OrderOutcome } from './OrderOutcome'
 
 const { PAYMENT_AWAITED, PLACED, DECLINED, CANCELLED, REFUSED, PAID_IN_VAIN, DRAFT } = OrderOutcome
-const { SENT, PAID, FAILED } = OrderStatus
+const { UNKNOWN, PAID, FAILED, REPEATED } = OrderStatus
 
 /** What the user has to hear of an order. */
 export const OrderNews = {
@@ -16,36 +16,59 @@ export const OrderNews = {
 } as const
 export type OrderNews = (typeof OrderNews)[keyof typeof OrderNews]
 
-interface Step<Order> {
+export type OrderEvent =
+  | OrderOutcome
+  /** The user wants its dishes once more. */
+  | 'repeated'
+  /** Nobody asks about it any more. */
+  | 'forgotten'
+
+/** How a cart follows an order that has left it. */
+export interface CartChanges<State, Order> {
+  /** Takes its dishes out. What was added since stays, and is another order. */
+  takeOut: (state: State, order: Order) => State
+  /** Brings them back, where they can join what is there. */
+  putBack: (state: State, order: Order) => State
+  /** Has the cart go on as another order, if it is still this one. */
+  renew: (state: State, order: OrderIds) => State
+}
+
+interface Step {
   /** Missing where nothing can come of it any more. */
-  order?: Order
-  /** What it is for the cart, which goes on without it; missing while the next try is the same order. */
-  ending?: OrderOutcome
+  status?: OrderStatus
+  change?: keyof CartChanges<never, never>
   news?: OrderNews
 }
 
 /** What an order comes to when something is heard of it. */
-export const followOrder = <Order extends OpenOrder>(
-  order: Order,
-  outcome: OrderOutcome,
-): Step<Order> => {
-  const hasFailed = order.status === FAILED
-  const failed = { ...order, status: FAILED }
-  switch (outcome) {
+export const followOrder = (
+  { status, way }: Pick<OpenOrder, 'status' | 'way'>,
+  event: OrderEvent,
+): Step => {
+  const isInCart = status !== PAID && status !== REPEATED
+  const isAwaited = status !== FAILED && status !== REPEATED
+  const endCart = isInCart ? 'renew' : status === PAID ? 'putBack' : undefined
+  switch (event) {
     case PLACED:
+      return { change: isInCart ? 'takeOut' : undefined, news: event }
     case PAID_IN_VAIN:
-      return { ending: outcome, news: outcome }
+      return { change: endCart, news: event }
     case REFUSED:
     case CANCELLED:
-      return { ending: outcome, news: hasFailed ? undefined : outcome }
+      return { change: endCart, news: isAwaited ? event : undefined }
     case DECLINED:
-      return hasFailed ? { order } : { order: failed, ending: outcome, news: outcome }
+      // On the page that has refused the card, another one may still pay.
+      return isAwaited ? { status: FAILED, change: endCart, news: event } : { status }
     case PAYMENT_AWAITED:
-      if (order.status === PAID) return { order }
-      // What is paid changes no more.
-      return { order: { ...order, status: PAID }, ending: outcome }
+      return isInCart ? { status: PAID, change: 'takeOut' } : { status }
     case DRAFT:
       // After a payment, "not yet" is no "no".
-      return order.status === SENT ? { order: failed, news: OrderNews.MISSING } : { order }
+      return status === UNKNOWN && way !== PaymentWay.ONLINE
+        ? { status: FAILED, news: OrderNews.MISSING }
+        : { status }
+    case 'repeated':
+      return { status: REPEATED, change: status === PAID ? 'putBack' : undefined }
+    case 'forgotten':
+      return {}
   }
 }

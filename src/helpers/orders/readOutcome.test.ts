@@ -2,19 +2,19 @@ import { expect, test } from 'vitest'
 import { readOutcome } from './readOutcome'
 
 test.for([
-  ['Assembled', 'draft', 'draft'],
-  ['RequestForPaymentSession', 'draft', 'draft'],
-  ['Pending Payment', 'placed', 'draft'],
-  ['Payment Processing', 'placed', 'payment_awaited'],
-  ['Payment Error', 'refused', 'declined'],
-  ['Cancelled By User', 'refused', 'cancelled'],
-  ['Rejected', 'refused', 'refused'],
-  ['Refund Requested', 'paid_in_vain', 'paid_in_vain'],
-  [' ready for pickup', 'placed', 'placed'],
+  ['Assembled', 'draft', 'draft', 'draft'],
+  ['RequestForPaymentSession', 'draft', 'draft', 'draft'],
+  ['Pending Payment', 'placed', 'draft', undefined],
+  ['Payment Processing', 'placed', 'payment_awaited', 'payment_awaited'],
+  ['Payment Error', 'refused', 'declined', 'declined'],
+  ['Cancelled By User', 'refused', 'cancelled', 'cancelled'],
+  ['Rejected', 'refused', 'refused', 'refused'],
+  ['Refund Requested', 'paid_in_vain', 'paid_in_vain', 'paid_in_vain'],
+  [' ready for pickup', 'placed', 'placed', 'placed'],
 ] as const)(
-  'an order that is "%s" is %s, or %s if it was tried online',
+  'an order that is "%s" is %s, if it was tried online %s, and %s if it was tried both ways',
   ([status, ...outcomes]) => {
-    expect([readOutcome(status, 'later'), readOutcome(status, 'online')]).toEqual(outcomes)
-    expect(readOutcome(status, 'both')).toEqual(outcomes[1])
+    const ways = ['later', 'online', 'both'] as const
+    expect(ways.map(way => readOutcome(status, way))).toEqual(outcomes)
   },
 )

@@ -28,5 +28,9 @@ const paidOnline: Record<string, OrderOutcome> = {
  * What the status of an order means. With any that isn't named here, somebody is at work on it. What
  * is only paid when it is picked up is an order, whatever is said of its payment.
  */
-export const readOutcome = (status: string, way: PaymentWay) =>
-  getOwn(way === PaymentWay.LATER ? outcomes : paidOnline, status.trim().toLowerCase()) ?? PLACED
+export const readOutcome = (status: string, way: PaymentWay) => {
+  const name = status.trim().toLowerCase()
+  // It may be about either try to pay, and says nothing of the other.
+  if (way === PaymentWay.BOTH && name === 'pending payment') return
+  return getOwn(way === PaymentWay.LATER ? outcomes : paidOnline, name) ?? PLACED
+}

@@ -4,9 +4,6 @@ import { menuPaths } from '@/helpers/modules/paths/menuPaths'
 export const moduleId = 'Shop'
 export const cacheVersion = '0.5'
 
-/** Drafts are saved and orders submitted one after another, in all windows. */
-export const turn = 'shop_order'
-
 export const modulePath = getModulePath(moduleId)
 
 /** The first one that matches counts. */

@@ -10,7 +10,7 @@ interface Args {
   /** That of the site. */
   currency?: string
   /** An order that was confirmed meanwhile may be this one. */
-  lastOrderId?: number
+  placedId?: number
 }
 
 export const getOrderDetails = createApiAction<Args, PlacedOrder>({
@@ -18,7 +18,7 @@ export const getOrderDetails = createApiAction<Args, PlacedOrder>({
     siteId: { toQueryString: true },
     orderId: { toRoute: true },
     currency: {},
-    lastOrderId: {},
+    placedId: {},
   },
   preRequest: foodOrderingApi('GET', '/v1/order/:orderId'),
   answer: PlacedOrder,

@@ -5,8 +5,14 @@ import { foodOrderingApi } from '@/helpers/fetch/foodOrderingApi'
 import { mockResponse } from '../mockResponse'
 import { PlacedOrder } from '../types/PlacedOrder'
 
-export const getOrderHistory = createApiAction<{ siteId: string }, PlacedOrder[]>({
-  argConfig: { siteId: { toQueryString: true } },
+interface Args {
+  siteId: string
+  /** With an order that was confirmed since, it is another list. */
+  placedId?: number
+}
+
+export const getOrderHistory = createApiAction<Args, PlacedOrder[]>({
+  argConfig: { siteId: { toQueryString: true }, placedId: {} },
   preRequest: foodOrderingApi('GET', '/v1/order/history'),
   answer: listOf(PlacedOrder),
   then: {

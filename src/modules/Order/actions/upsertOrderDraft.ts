@@ -38,7 +38,11 @@ export const upsertOrderDraft = createApiAction<
     200: (draft, dispatch, request) =>
       dispatch({
         type: 'ORDER_DRAFT_PERSISTED',
-        orderDraft: { ...draft, pricedContent: getPricedContent(request) },
+        orderDraft: {
+          ...draft,
+          pricedContent: getPricedContent(request),
+          orderType: request.orderType,
+        },
         trackingId: request.trackingId,
         cart: request.cart,
       }),

@@ -2,8 +2,10 @@ import { type ComponentType, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect, Route, useLocation, useParams } from 'wouter'
 import { useCurrency } from '@/helpers/core/useCurrency'
+import { useSiteId } from '@/helpers/core/useSiteId'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { useToday } from '@/helpers/dates/useToday'
+import { useKnown } from '@/helpers/fetch/useKnown'
 import { SERVICE } from '@/helpers/modules/service'
 import { withModuleContext } from '@/helpers/modules/withModuleContext'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -11,7 +13,6 @@ import { homePath } from '@/helpers/navigation/homePath'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
-import { useKnownOfSite } from '@/helpers/siteItems/useKnownOfSite'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { noFacilities } from '@/modules/Facilities/api/noFacilities'
 import { getOrderHistory } from '../actions/getOrderHistory'
@@ -57,7 +58,10 @@ const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
 
 const OrderHistoryContainer = ({ facilities }: FacilitiesProps) => {
   const history = useSelector(({ Order }: RootState) => Order?.orderHistory)
-  const orders = useKnownOfSite(getOrderHistory, history && { [history.siteId]: history.orders })
+  const placedId = useSelector(({ Order }: RootState) => Order?.placed?.orderId)
+  const siteId = useSiteId()
+  const known = history?.siteId === siteId ? history.orders : undefined
+  const orders = useKnown(getOrderHistory, { siteId, placedId }, known, siteId !== '')
   return <OrderHistory orders={orders} facilities={facilities.data} />
 }
 

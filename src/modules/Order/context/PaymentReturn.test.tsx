@@ -6,12 +6,31 @@ import { fakeBackEnd, json } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { store } from '@/helpers/store/store'
 import { pagePaths } from '../config'
+import type { SentOrder } from '../types/SentOrder'
 import PaymentReturn from './PaymentReturn'
 
 const Page = () => <Route path={pagePaths.Checkout} component={PaymentReturn} />
 const getPath = () => appHistory.location.pathname
 const food = ['Food.Order']
 const paid = [{ orderId: 5, status: 'Submitted', isPaid: true }]
+
+const address = { siteId: 'campus', date: formatDay(new Date()) }
+const order: SentOrder = {
+  ...address,
+  trackingId: 'cart',
+  orderId: 5,
+  status: 'unpaid',
+  way: 'online',
+  draft: { orderId: 5, total: 4, promotionName: '', promotionalDiscountForItems: [] },
+  cart: {
+    ...address,
+    facilityId: 'ponton',
+    menuId: 7,
+    moment: 'Lunch',
+    submissionTrackingId: 'cart',
+    menuPortionItems: [],
+  },
+}
 
 /** What the history of the site has, and the page that opens in the end. */
 test.for<
@@ -46,21 +65,7 @@ test.for<
     const services = names.map(name => ({ name }))
     await openModule(Page, '/order/checkout/4/Complete', { site: 'campus', services })
     await expect.poll(getPath).toBe('/home')
-    const summary = {
-      orderId: 5,
-      total: 4,
-      promotionName: '',
-      facilityId: 'ponton',
-      orderItems: [],
-    }
-    const date = formatDay(new Date())
-    const order = { trackingId: 'cart', orderId: 5, siteId: 'campus', date, summary }
-    if (isKnown) {
-      store.dispatch({
-        type: 'OPEN_ORDER_CHANGED',
-        order: { ...order, status: 'unpaid', way: 'online' },
-      })
-    }
+    if (isKnown) store.dispatch({ type: 'ORDER_LEFT', cart: 'Order', order })
     fakeBackEnd({ 'GET /v1/order/history': json(orders) })
     appHistory.push(`/order/checkout/5/${word}`)
     await expect.poll(getPath).toBe(path)

@@ -16,7 +16,7 @@ export const cartNoticeTexts = {
   [CartNotice.MISSING]: 'Ref: Order was cut off',
   [CartNotice.NOT_SENT]: 'Ref: Order was cut off',
   [CartNotice.UNKNOWN]: 'Ref: Outcome is unknown',
-  [CartNotice.AWAITED]: 'Ref: Payment is checked',
+  [CartNotice.UNCONFIRMED]: 'Ref: Outcome is unknown',
   [CartNotice.CHANGED]: 'Ref: Cart has changed',
   [CartNotice.DEARER]: 'Ref: Price has changed',
   [CartNotice.NO_ROOM]: 'Ref: No room',

@@ -8,7 +8,6 @@ import type {
 } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
 import type { KitchenNote, OrderState } from '../types/OrderState'
-import { renewCart } from './renewCart'
 
 /** The line whose quantity has changed goes to the end. */
 const changeQuantity = (lines: OrderCartItem[], id: string, change: number) => [
@@ -103,7 +102,6 @@ export const cartReducer = (state: OrderState, action: CartAction): OrderState =
     return { ...state, cart: undefined, draft: undefined, kitchenNote }
   }
   if (!cart) return state
-  if (action.type === 'CART_RENEWED') return renewCart(state)
   const { menuPortionItems: lines } = cart
   const menuPortionItems = changeLines(lines, action)
   const chosen = changeChoices(cart, action)

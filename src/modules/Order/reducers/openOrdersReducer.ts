@@ -1,43 +1,59 @@
-import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
-import type { OpenOrderAction } from '../types/OrderAction'
+import { createOrdersReducer, type OrdersAction } from '@/helpers/orders/createOrdersReducer'
+import { moduleId } from '../config'
+import { joinCarts } from '../helpers/cart/joinCarts'
 import type { OrderState } from '../types/OrderState'
 import type { SentOrder } from '../types/SentOrder'
+import { buildLastOrder } from './buildLastOrder'
 import { renewCart } from './renewCart'
 
-/** What was added to the cart since the order was sent stays there. */
-const takeOut = (state: OrderState, { trackingId, summary }: SentOrder): OrderState => {
+/** What was added to the cart since the order left stays there. */
+const takeOut = (state: OrderState, { trackingId, cart: ordered }: SentOrder): OrderState => {
   const { cart, draft, tableNumber, tableFacilityId, tableQRScanTime, ...others } = state
-  const sent = new Map(summary?.orderItems.map(({ lineId, quantity }) => [lineId, quantity]))
+  const sent = new Map(ordered?.menuPortionItems.map(({ id, quantity }) => [id, quantity]))
   // A cart that was begun since may be on its way, too: it keeps its ids, and a table its next order.
   const isOther =
     trackingId !== cart?.submissionTrackingId &&
     !cart?.menuPortionItems.some(({ id }) => sent.has(id))
-  if (isOther) return { ...state, lastOrder: summary }
+  if (isOther) return state
   const left = cart?.menuPortionItems
     .map(line => ({ ...line, quantity: line.quantity - (sent.get(line.id) ?? 0) }))
     .filter(({ quantity }) => quantity > 0)
-  const told = { ...others, lastOrder: summary }
-  if (cart && left?.length) return renewCart({ ...told, cart: { ...cart, menuPortionItems: left } })
+  if (cart && left?.length) {
+    return renewCart({ ...others, cart: { ...cart, menuPortionItems: left } })
+  }
   const kitchenNote = others.kitchenNote?.filter(
-    ({ facilityId }) => facilityId !== summary?.facilityId,
+    ({ facilityId }) => facilityId !== ordered?.facilityId,
   )
-  return { ...told, kitchenNote }
+  return { ...others, kitchenNote }
 }
 
-export const openOrdersReducer = (state: OrderState, action: OpenOrderAction): OrderState => {
-  const { openOrders = [], cart } = state
-  const { trackingId } = action.type === 'OPEN_ORDER_CHANGED' ? action.order : action
-  const known = openOrders.find(order => order.trackingId === trackingId)
-  const others = openOrders.filter(order => order !== known)
-  if (action.type === 'OPEN_ORDER_CHANGED') {
-    return { ...state, openOrders: [...others, action.order] }
+const putBack = (state: OrderState, { cart: ordered }: SentOrder): OrderState => {
+  if (!ordered) return state
+  if (state.cart) return { ...state, cart: joinCarts(state.cart, ordered) }
+  const { table, facilityId } = ordered
+  // Whoever sat at a table when they ordered still does.
+  const atTable = table && {
+    tableNumber: table,
+    tableFacilityId: facilityId,
+    tableQRScanTime: Date.now(),
   }
-  // Another window may have told it first.
-  if (!known) return state
-  const rest = { ...state, openOrders: others }
-  if (action.outcome === OrderOutcome.PLACED) {
-    return takeOut({ ...rest, placed: { trackingId, orderId: known.orderId } }, known)
-  }
-  const isOver = action.outcome !== OrderOutcome.DRAFT && trackingId === cart?.submissionTrackingId
-  return isOver ? renewCart(rest) : rest
+  return renewCart({ ...state, ...(!state.tableNumber && atTable), cart: ordered })
+}
+
+const followOrders = createOrdersReducer<SentOrder, OrderState>(moduleId, {
+  takeOut,
+  putBack,
+  renew: (state, { trackingId }) =>
+    trackingId === state.cart?.submissionTrackingId ? renewCart(state) : state,
+})
+
+export const openOrdersReducer = (
+  state: OrderState,
+  action: OrdersAction<SentOrder>,
+): OrderState => {
+  const next = followOrders(state, action)
+  if (next.placed === state.placed) return next
+  const isPlaced = ({ trackingId }: SentOrder) => trackingId === next.placed?.trackingId
+  const { draft, cart } = state.openOrders?.find(isPlaced) ?? {}
+  return { ...next, lastOrder: draft && cart && buildLastOrder(draft, cart) }
 }

@@ -1,10 +1,13 @@
 import { expect, test } from 'vitest'
-import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
+import { formatDay } from '@/helpers/dates/formatDay'
+import type { OrderEvent } from '@/helpers/orders/followOrder'
+import type { OrderStatus } from '@/helpers/orders/OpenOrder'
 import type { OrderAction } from '../types/OrderAction'
 import type { OrderCart, OrderCartItem } from '../types/OrderCart'
 import type { OrderState } from '../types/OrderState'
-import { buildLastOrder } from './buildLastOrder'
 import { orderReducer } from './orderReducer'
+
+const today = formatDay(new Date())
 
 const line = (id: string, quantity = 1): OrderCartItem => ({
   id,
@@ -26,7 +29,7 @@ const createCart = (lines: OrderCartItem[], submissionTrackingId = 'first'): Ord
   siteId: 'campus',
   facilityId: 'ponton',
   menuId: 7,
-  date: '2023-02-10',
+  date: today,
   moment: 'Lunch',
   submissionTrackingId,
   menuPortionItems: lines,
@@ -53,34 +56,18 @@ const priced: OrderAction = {
   trackingId: 'first',
 }
 
-/** Sends the cart as it is then, and has it placed. */
-const send = (cart: OrderCart): OrderAction => ({
-  type: 'OPEN_ORDER_CHANGED',
-  order: {
-    trackingId: cart.submissionTrackingId,
-    siteId: cart.siteId,
-    date: cart.date,
-    status: 'sent',
-    way: 'later',
-    summary: buildLastOrder(draft, cart),
-  },
-})
-const end = (outcome: OrderOutcome, trackingId = 'first'): OrderAction => ({
-  type: 'OPEN_ORDER_ENDED',
-  trackingId,
-  outcome,
-})
-const leavePayment: OrderAction = {
-  type: 'OPEN_ORDER_CHANGED',
-  order: {
-    trackingId: 'first',
-    siteId: 'campus',
-    date: '2023-02-10',
-    status: 'unpaid',
-    way: 'online',
-    summary: buildLastOrder(draft, createCart([line('a')])),
-  },
+const leave = (cart: OrderCart, status: OrderStatus = 'unknown'): OrderAction => {
+  const { submissionTrackingId: trackingId, siteId, date } = cart
+  const order = { trackingId, siteId, date, status, way: 'online', draft, cart } as const
+  return { type: 'ORDER_LEFT', cart: 'Order', order }
 }
+const hear = (event: OrderEvent): OrderAction => ({
+  type: 'ORDER_HEARD_OF',
+  cart: 'Order',
+  trackingId: 'first',
+  event,
+})
+const leavePayment = leave(createCart([line('a')]), 'unpaid')
 
 test('a changed quantity takes its line to the end', () => {
   const state = reduce(begin(line('a'), line('b'), line('c')), {
@@ -120,7 +107,7 @@ test.for<[what: string, OrderAction[], kept?: string]>([
   ],
   ['a cart that is cleared', [{ type: 'CART_CLEANED' }, begin(line('b'))]],
   ['one that is cleared when it is empty', [change, { type: 'CART_CLEANED' }, begin(line('b'))]],
-  ['an order', [send(createCart([line('a')])), end('placed'), begin(line('b'))]],
+  ['an order', [leave(createCart([line('a')])), hear('placed'), begin(line('b'))]],
 ])('what is written for the kitchen and %s', ([, actions, kept]) => {
   const { cart } = reduce(begin(line('a')), note, ...actions) ?? {}
   expect(cart?.pickupInformation?.pickupInstructions).toBe(kept)
@@ -142,7 +129,7 @@ test('dishes in the cart cost what the menu says now, with what was chosen', () 
   const menu = {
     id: 7,
     facilityId: 'ponton',
-    date: '2023-02-10',
+    date: today,
     dayParts: [{ name: 'Lunch', sections: [{ name: 'Salads', items }] }],
   }
   const values = [{ valueId: 2, quantity: 2, price: 1, isFirstSelected: true }]
@@ -150,7 +137,7 @@ test('dishes in the cart cost what the menu says now, with what was chosen', () 
   const read: OrderAction = {
     type: 'FACILITY_MENUS_FETCHING_FINISHED',
     siteId: 'campus',
-    date: '2023-02-10',
+    date: today,
     menus: JSON.stringify([menu]),
   }
   const orderDraft = { ...draft, pricedContent: 'before' }
@@ -200,8 +187,8 @@ test('an accepted order takes its cart and the table along, and is what is told 
     begin(line('a', 2)),
     priced,
     { type: 'TABLE_SET', tableNumber: '7' },
-    send(createCart([line('a', 2)])),
-    end('placed'),
+    leave(createCart([line('a', 2)])),
+    hear('placed'),
   )
   expect(state?.lastOrder).toMatchObject({
     orderId: 3,
@@ -241,7 +228,7 @@ test('what was paid after all leaves the cart, and what was added since stays, t
     leavePayment,
     more,
     { type: 'CART_ITEM_ADDED', menuItem: line('b') },
-    end('placed'),
+    hear('placed'),
   )
   expect(state?.lastOrder?.orderItems).toMatchObject([{ name: 'Dish a', quantity: 1 }])
   expect(state?.cart?.menuPortionItems).toEqual([line('a'), line('b')])
@@ -257,7 +244,7 @@ test.for([
     leavePayment,
     cart ? { type: 'CART_INITIALIZED', cart } : { type: 'CART_CLEANED' },
     { type: 'TABLE_SET', tableNumber: '7' },
-    end('placed'),
+    hear('placed'),
   )
   expect(state).toMatchObject({ tableNumber: '7', lastOrder: { orderId: 3 } })
   expect(state?.cart).toEqual(cart)
@@ -265,7 +252,7 @@ test.for([
 
 test('whoever pays a payment page that was left pays what the back end has taken last', () => {
   const cart = createCart([line('a', 3)])
-  const state = reduce(begin(line('a', 3)), leavePayment, { ...priced, cart }, end('placed'))
+  const state = reduce(begin(line('a', 3)), leavePayment, { ...priced, cart }, hear('placed'))
   expect(state?.lastOrder?.orderItems).toMatchObject([{ quantity: 3 }])
   expect(state?.cart).toBeUndefined()
 })
@@ -274,9 +261,40 @@ test.for([
   ['draft', true],
   ['refused', false],
   ['cancelled', false],
-  // What is paid changes no more.
-  ['payment_awaited', false],
-] as const)('after "%s", the next try goes out under the same ids: %s', ([outcome, isSame]) => {
-  const state = reduce(begin(line('a')), leavePayment, end(outcome))
+  ['declined', false],
+] as const)('after "%s", the next try goes out under the same ids: %s', ([event, isSame]) => {
+  const state = reduce(begin(line('a')), leavePayment, hear(event))
+  expect(state?.cart?.menuPortionItems).toEqual([line('a')])
   expect(state?.cart?.submissionTrackingId === 'first').toBe(isSame)
+})
+
+const others = createCart([line('b')], 'second')
+const ofMenu: OrderAction = { type: 'CART_INITIALIZED', cart: others }
+const ofAnother: OrderAction = { type: 'CART_INITIALIZED', cart: { ...others, menuId: 8 } }
+
+test.for<[what: string, since: OrderAction[], lines?: OrderCartItem[]]>([
+  ['are in the cart again when nothing has come of it', [hear('declined')], [line('a')]],
+  ['join a cart of the same menu', [ofMenu, hear('refused')], [line('b', 2)]],
+  ['join no other cart', [ofAnother, hear('refused')], [line('b')]],
+  ['can be ordered once more', [hear('repeated')], [line('a')]],
+  ['stay in a cart that is ordered once more', [hear('repeated'), hear('placed')], [line('a')]],
+  ['leave for good with the order', [hear('placed')], undefined],
+])('the dishes of whoever has paid %s', ([, since, lines]) => {
+  const paid = reduce(begin(line('a')), leavePayment, hear('payment_awaited'))
+  expect(paid?.cart).toBeUndefined()
+  const state = since.reduce(orderReducer, paid as OrderState)
+  expect(state.cart?.menuPortionItems).toEqual(lines)
+  expect(state.cart?.submissionTrackingId).not.toBe('first')
+})
+
+test('whoever sat at a table has it back with the dishes', () => {
+  const cart = { ...createCart([line('a')]), table: '7' }
+  const state = reduce(
+    { type: 'CART_INITIALIZED', cart },
+    { type: 'TABLE_SET', tableNumber: '7' },
+    leave(cart, 'unpaid'),
+    hear('payment_awaited'),
+    hear('declined'),
+  )
+  expect(state).toMatchObject({ tableNumber: '7', cart: { table: '7' } })
 })

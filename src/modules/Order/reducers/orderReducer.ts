@@ -3,7 +3,6 @@ import type { OrderState } from '../types/OrderState'
 import { cartReducer } from './cartReducer'
 import { openOrdersReducer } from './openOrdersReducer'
 import { renewCart } from './renewCart'
-import { renewSentOrder } from './renewSentOrder'
 import { takeInMenus } from './takeInMenus'
 
 const initialState: OrderState = {
@@ -47,10 +46,18 @@ export const orderReducer = (
       // The cart may have been emptied, and another one begun, since it was sent.
       const isCurrent = orderDraft && trackingId === state.cart?.submissionTrackingId
       const next = isCurrent ? { ...state, draft: orderDraft } : state
-      return cart ? renewSentOrder(next, orderDraft, cart) : next
+      if (!cart) return next
+      // Whoever goes back to a payment page that was left pays what the back end has taken last.
+      const openOrders = state.openOrders?.map(order =>
+        order.trackingId === trackingId
+          ? { ...order, orderId: orderDraft.orderId, draft: orderDraft, cart }
+          : order,
+      )
+      return { ...next, openOrders }
     }
-    case 'OPEN_ORDER_CHANGED':
-    case 'OPEN_ORDER_ENDED':
+    case 'ORDER_LEFT':
+    case 'ORDER_HEARD_OF':
+    case 'CART_RENEWED':
       return openOrdersReducer(state, action)
     case 'LOGGED_IN':
       // A guest's cart stays when they get an account, but the back end has priced it for the guest.

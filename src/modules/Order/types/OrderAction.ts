@@ -1,4 +1,4 @@
-import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
+import type { OrdersAction } from '@/helpers/orders/createOrdersReducer'
 import type { TableSet } from '../api/setTable'
 import type { CartNotice } from './CartNotice'
 import type { OrderAllergen } from './MenuAllergen'
@@ -36,21 +36,13 @@ export type CartChoiceAction =
 
 /** What begins a cart, or ends it. */
 export type WholeCartAction =
-  | { type: 'CART_INITIALIZED'; cart: OrderCart }
-  | { type: 'CART_CLEANED' }
-  /** The next try to order it is another order. */
-  | { type: 'CART_RENEWED' }
+  { type: 'CART_INITIALIZED'; cart: OrderCart } | { type: 'CART_CLEANED' }
 
 export type CartAction = CartLinesAction | CartChoiceAction | WholeCartAction
 
-/** What becomes of a cart that was ordered. */
-export type OpenOrderAction =
-  | { type: 'OPEN_ORDER_CHANGED'; order: SentOrder }
-  | { type: 'OPEN_ORDER_ENDED'; trackingId: string; outcome: OrderOutcome }
-
 export type OrderAction =
   | CartAction
-  | OpenOrderAction
+  | OrdersAction<SentOrder>
   | TableSet
   | ({ type: 'FACILITY_MENUS_FETCHING_FINISHED' } & MenusOfDay)
   /** They could not be read again. */

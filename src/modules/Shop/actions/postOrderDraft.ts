@@ -19,14 +19,13 @@ export const postOrderDraft = createApiAction<OrderDraftRequest, DraftAnswer>({
     submissionTrackingId: { toBody: true },
     orderList: { toBody: true },
     orderId: { toBody: true },
-    strDate: {},
-    content: {},
+    subCart: {},
   },
   preRequest: mainApi('POST', '/v3/orders/drafts'),
   answer: DraftAnswer,
   then: {
-    201: (answer, dispatch, { menuId, strDate, content }) =>
-      dispatch({ type: 'ORDER_DRAFT_PERSISTED', menuId, strDate, answer, content }),
+    201: (answer, dispatch, { subCart }) =>
+      dispatch({ type: 'ORDER_DRAFT_PERSISTED', answer, subCart }),
     other: failWith('Error posting order draft.'),
   },
   mock: mockResponse.postOrderDraft,

@@ -8,13 +8,13 @@ import type { SubCart } from '../types/ShopCart'
 import type { DraftAnswer } from '../types/ShopDraftOrder'
 import { postOrderDraft } from './postOrderDraft'
 
-interface PostOptions {
+export interface PostOptions {
   isCheckoutCall: boolean
   paymentOnPickup: boolean
 }
 
 /** The same for all tries to order what the cart has of a menu. */
-export const getTrackingId = (subCart: SubCart) => {
+const getTrackingId = (subCart: SubCart) => {
   const known = findDraft(subCart)?.submissionTrackingId
   if (known) return known
   const { menuId, strDate, items } = subCart

@@ -1,20 +1,16 @@
 import equal from 'fast-deep-equal'
-import { isRefusal } from '@/helpers/fetch/isRefusal'
 import type { ApiResult } from '@/helpers/fetch/types'
 import { store } from '@/helpers/store/store'
 import type { AsyncAction } from '@/helpers/store/types'
 import { createSaver } from '@/helpers/turns/createSaver'
-import { turn } from '../config'
 import { findDraft } from '../helpers/findDraft'
 import { findTrouble } from '../helpers/findTrouble'
-import { findUnchanged } from '../helpers/findUnchanged'
 import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
 import { getContent, getSubCarts } from '../helpers/getSubCarts'
 import type { SubCart } from '../types/ShopCart'
 import type { DraftContent } from '../types/ShopDraftOrder'
-import { draftAnew } from './draftAnew'
-import { getOffering } from './getOffering'
-import { postSubCart } from './postSubCart'
+import { checkout } from './checkout'
+import { getBasket } from './getBasket'
 
 const needsPrice = (subCart: SubCart) => {
   const isEmpty = subCart.items.every(({ qty }) => qty === 0)
@@ -22,22 +18,17 @@ const needsPrice = (subCart: SubCart) => {
   return !isEmpty && !isSaved && !subCart.items.some(findTrouble)
 }
 
-const options = { isCheckoutCall: false, paymentOnPickup: false }
-
 const price = async (subCart: SubCart) => {
-  const result = await postSubCart(subCart, options)
-  if (!isRefusal(result)) return result.ok
-  const [{ menuItem }] = subCart.items
-  const { facilityId, strDate: menuDate } = menuItem
-  await store.dispatch(getOffering({ facilityId, menuDate }))
+  const basket = getBasket(subCart, { isCheckoutCall: false, paymentOnPickup: false })
   // Where the menu has changed, the cart says so by itself.
-  const current = findUnchanged(subCart)
-  if (!current || current.items.some(findTrouble)) return true
-  const { ok } = await draftAnew(current, options)
+  const { ok, responseData: answer } = await checkout.draft(basket)
+  // That of an order which has left is the price of the cart as well.
+  if (ok && answer)
+    store.dispatch({ type: 'ORDER_DRAFT_PERSISTED', answer, subCart: basket.getCurrent() })
   return ok
 }
 
-const save = createSaver(turn, async () => {
+const save = createSaver(checkout.id, async () => {
   for (const subCart of getSubCarts(getCurrentSiteCart())) {
     if (needsPrice(subCart) && !(await price(subCart))) return false
   }

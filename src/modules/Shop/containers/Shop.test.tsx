@@ -12,7 +12,9 @@ import { store } from '@/helpers/store/store'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { noFacilities } from '@/modules/Facilities/api/noFacilities'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
-import { turn } from '../config'
+import { moduleId } from '../config'
+import { getCurrentSiteCart } from '../helpers/getCurrentSiteCart'
+import { getSubCarts } from '../helpers/getSubCarts'
 import { shopReducer } from '../reducers/shopReducer'
 import { fakeShopItem } from '../types/fakeShopItem'
 import { keptFields } from '../types/keptFields'
@@ -229,7 +231,7 @@ test.for([
     fakeBackEnd(answers)
     await openCart()
     await expect.poll(() => store.getState().Shop?.draftOrders[0]?.answer).toBeDefined()
-    takeTurn(turn, async () => {
+    takeTurn(moduleId, async () => {
       await button('Submit order').click()
       const { Shop } = store.getState()
       const trackingId = Shop?.draftOrders[0]?.submissionTrackingId
@@ -265,16 +267,21 @@ test('a refused order says so, and leaves all in the cart', async () => {
 })
 
 test('who has closed the page just after an order left hears that it was confirmed', async () => {
-  const states = ['Draft', 'Draft']
+  const states = ['Draft']
   const answerStatus = () => Response.json({ status: states.shift() ?? 'Submitted' })
   const calls = fakeBackEnd({ ...answers, [getStatus]: answerStatus })
   await openCart()
   await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
   calls.length = 0
-  const { submissionTrackingId: trackingId = '', content } =
-    store.getState().Shop?.draftOrders[0] ?? {}
-  const order = { trackingId, siteId, menuId: '7', date: strDate, content }
-  store.dispatch({ type: 'SHOP_ORDER_CHANGED', order: { ...order, status: 'sent', way: 'later' } })
+  const { submissionTrackingId: trackingId = '' } = store.getState().Shop?.draftOrders[0] ?? {}
+  const [subCart] = getSubCarts(getCurrentSiteCart())
+  const ids = { trackingId, siteId, date: strDate }
+  const order = { ...ids, status: 'unknown', way: 'later', subCart } as const
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
+  store.dispatch({ type: 'ORDER_LEFT', cart: moduleId, order })
+  await expect.poll(() => calls.length).toBe(1)
+  await vi.advanceTimersByTimeAsync(5000)
+  vi.useRealTimers()
   await expect.element(page.getByText('Thank You')).toBeVisible()
   expect(calls.map(({ name }) => name)).not.toContain(postDraft)
 })

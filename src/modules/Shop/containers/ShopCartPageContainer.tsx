@@ -9,8 +9,8 @@ import type { RootState } from '@/helpers/store/types'
 import { canPayOnline } from '@/modules/Core/api/canPayOnline'
 import { getSetupOptions } from '@/modules/Core/api/getSetupOptions'
 import { OpenOrderNotice } from '@/modules/Core/context/orders/OpenOrderNotice'
-import { useOpenOrders } from '@/modules/Core/context/orders/useOpenOrders'
 import { useOrdering } from '@/modules/Core/context/orders/useOrdering'
+import { useOrderNews } from '@/modules/Core/context/orders/useOrderNews'
 import { checkout } from '../actions/checkout'
 import { orderSubCart } from '../actions/orderSubCart'
 import { saveDrafts } from '../actions/saveDrafts'
@@ -36,7 +36,7 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   }, [today])
 
   const orders = useSelector(({ Shop }: RootState) => Shop)
-  useOpenOrders(checkout)
+  useOrderNews(checkout)
   const subCarts = getSubCarts(cart)
   const [opened, setOpened] = useState<SubCartAddress>()
   const current = subCarts.find(subCart => opened && isSameOrder(subCart, opened)) ?? subCarts[0]
@@ -59,19 +59,14 @@ export const ShopCartPageContainer = ({ facilities }: FacilitiesProps) => {
   )
 
   const currency = useCurrency()
-  if (!current) return <EmptyCart hasEnded={cart.hasEnded} />
+  if (!current) return <EmptyCart checkout={checkout} hasEnded={cart.hasEnded} />
   return (
     <ShopCartPage
       facilities={facilities.data ?? []}
       subCarts={subCarts}
       current={current}
       notice={
-        !sending && (
-          <OpenOrderNotice
-            openOrders={orders?.openOrders}
-            trackingId={draft?.submissionTrackingId}
-          />
-        )
+        !sending && <OpenOrderNotice checkout={checkout} trackingId={draft?.submissionTrackingId} />
       }
       question={question}
       onOpen={setOpened}

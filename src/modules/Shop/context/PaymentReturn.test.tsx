@@ -24,10 +24,11 @@ test.for<[what: string, isKnown: boolean, site: string[], id: number, path: stri
   await openModule(Page, '/shop/checkout/4/Complete', { site: 'camp', services })
   await expect.poll(getPath).toBe('/home')
   if (isKnown) {
-    const order = { trackingId: 'a', orderId: 5, siteId: 'camp', menuId: '7' }
+    const order = { trackingId: 'a', orderId: 5, siteId: 'camp' }
     const date = formatDay(new Date())
     store.dispatch({
-      type: 'SHOP_ORDER_CHANGED',
+      type: 'ORDER_LEFT',
+      cart: 'Shop',
       order: { ...order, date, status: 'unpaid', way: 'online' },
     })
   }

@@ -1,7 +1,6 @@
 import type { RootState } from '@/helpers/store/types'
 import type { OrderDraftRequest } from '../types/OrderDraftRequest'
 import type { ShopCartItem, SubCart } from '../types/ShopCart'
-import { getContent } from './getSubCarts'
 
 type OrderLine = OrderDraftRequest['orderList'][number]
 
@@ -47,12 +46,11 @@ export const createDraftRequest = (
     ...options,
     contact: { contactId, phoneNumber, firstName, lastName, email },
     menuId,
-    strDate,
     facilityId: items[0].menuItem.facilityId,
     pickupSpot: pickup?.spot,
     timeslotId: slotId,
     pickupDateTime: slotId && `${strDate}T${pickup?.time}`,
     orderList: items.filter(({ qty }) => qty > 0).map(toOrderLine),
-    content: getContent(subCart),
+    subCart,
   }
 }

@@ -2,9 +2,8 @@ import { ShopNotice } from '../types/ShopNotice'
 
 export const shopNoticeTexts = {
   [ShopNotice.UNKNOWN]: 'Ref: Outcome is unknown',
-  // The kitchen may still take what it got, only later than usual.
-  [ShopNotice.MISSING]: 'Ref: Outcome is unknown',
-  [ShopNotice.AWAITED]: 'Ref: Payment is checked',
+  [ShopNotice.MISSING]: 'Ref: Order was cut off',
+  [ShopNotice.UNCONFIRMED]: 'Ref: Outcome is unknown',
   [ShopNotice.CANCELLED]: 'Ref: Payment is open',
   [ShopNotice.NOT_SENT]: 'Ref: Order was cut off',
   [ShopNotice.GONE]: 'Ref: Order was cut off',

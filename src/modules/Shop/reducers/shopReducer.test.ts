@@ -2,7 +2,7 @@ import { parse } from 'valibot'
 import { expect, test } from 'vitest'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
-import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
+import type { OrderEvent } from '@/helpers/orders/followOrder'
 import { canJoinCart } from '../helpers/canJoinCart'
 import { OfferingAnswer } from '../types/FacilityMenu'
 import { fakeShopItem } from '../types/fakeShopItem'
@@ -188,22 +188,23 @@ const sent: SentShopOrder = {
   trackingId: 'a',
   siteId,
   date: today,
-  menuId: '7',
-  status: 'sent',
-  way: 'later',
-  content: {
-    items: [{ id: 'coffee', qty: 1 }],
-    pickup: { spot: undefined, time: undefined, slotId: undefined },
-  },
+  status: 'unpaid',
+  way: 'online',
+  subCart: { ...address, items: [{ id: 'coffee', menuItem: coffee, options: {}, qty: 1 }] },
 }
 const ordered = [
   ...change(add()),
   { type: 'ORDER_DRAFT_POSTING', ...address, submissionTrackingId: 'a' },
   // What the other cart's module says of its own draft.
   { type: 'ORDER_DRAFT_PERSISTED', orderDraft: {}, trackingId: 'b' },
-  { type: 'SHOP_ORDER_CHANGED', order: sent },
+  { type: 'ORDER_LEFT', cart: 'Shop', order: sent },
 ]
-const end = (outcome: OrderOutcome) => ({ type: 'SHOP_ORDER_ENDED', trackingId: 'a', outcome })
+const hear = (event: OrderEvent) => ({
+  type: 'ORDER_HEARD_OF',
+  cart: 'Shop',
+  trackingId: 'a',
+  event,
+})
 
 test('an order takes out of the cart what was sent, and nothing that came later', () => {
   const state = apply([
@@ -212,7 +213,7 @@ test('an order takes out of the cart what was sent, and nothing that came later'
       { type: 'CART_ITEM_CHANGE_QTY', id: 'coffee', qty: 3 },
       add({}, fakeShopItem({ id: 'tea', strDate: today })),
     ),
-    end('placed'),
+    hear('placed'),
   ])
   expect(getLines(state)).toEqual([
     ['coffee', 2],
@@ -221,11 +222,33 @@ test('an order takes out of the cart what was sent, and nothing that came later'
   expect(state).toMatchObject({ draftOrders: [], openOrders: [], placed: { trackingId: 'a' } })
 })
 
-test.for([
+test.for<[OrderEvent, ids: string[]]>([
   ['draft', ['a']],
   ['refused', []],
-] as const)('after an order that is %s, the next try has the ids %o', ([outcome, ids]) => {
-  const state = apply([...ordered, end(outcome)])
+])('after "%s", the next try has the ids %o', ([event, ids]) => {
+  const state = apply([...ordered, hear(event)])
   expect(state.draftOrders.map(draft => draft.submissionTrackingId)).toEqual(ids)
   expect(getLines(state)).toEqual([['coffee', 1]])
+})
+
+const tea = add({}, fakeShopItem({ id: 'tea', strDate: today }))
+const ofAnother = add({}, fakeShopItem({ id: 'tea', strDate: today, facilityId: 'bar' }))
+
+test.for<[what: string, since: object[], lines: [string, number][]]>([
+  ['are in the cart again when nothing has come of it', [hear('declined')], [['coffee', 1]]],
+  [
+    'join a cart of the same menu',
+    [...change(tea), hear('refused')],
+    [
+      ['tea', 1],
+      ['coffee', 1],
+    ],
+  ],
+  ['join no other cart', [...change(ofAnother), hear('refused')], [['tea', 1]]],
+  ['stay in a cart that is ordered once more', [hear('repeated'), hear('placed')], [['coffee', 1]]],
+  ['leave for good with the order', [...change(add()), hear('placed')], [['coffee', 1]]],
+])('the dishes of whoever has paid %s', ([, since, lines]) => {
+  const paid = apply([...ordered, hear('payment_awaited')])
+  expect(getLines(paid)).toEqual([])
+  expect(getLines(apply(since, paid))).toEqual(lines)
 })

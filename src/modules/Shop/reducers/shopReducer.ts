@@ -1,4 +1,4 @@
-import { isSameOrder } from '../helpers/getSubCarts'
+import { getContent, isSameOrder } from '../helpers/getSubCarts'
 import type { ShopAction } from '../types/ShopAction'
 import type { ShopDraftOrder } from '../types/ShopDraftOrder'
 import type { ShopState } from '../types/ShopState'
@@ -40,25 +40,21 @@ export const shopReducer = (state = initialState, action: ShopAction): ShopState
       return putDraft(state, { menuId, strDate, submissionTrackingId, answer: known?.answer })
     }
     case 'ORDER_DRAFT_PERSISTED': {
-      const { answer, content } = action
-      const draft = state.draftOrders.find(other => isSameOrder(other, action))
+      const { answer, subCart } = action
+      const draft = subCart && state.draftOrders.find(other => isSameOrder(other, subCart))
       if (!draft) return state
       const { orderId } = answer
-      // Whoever pays an order that was left pays what the back end has taken last.
+      // Whoever goes back to a payment page that was left pays what the back end has taken last.
       const openOrders = state.openOrders?.map(order =>
         order.trackingId === draft.submissionTrackingId
-          ? { ...order, orderId, answer, content }
+          ? { ...order, orderId, answer, subCart }
           : order,
       )
-      return { ...putDraft(state, { ...draft, answer, content }), openOrders }
+      return { ...putDraft(state, { ...draft, answer, content: getContent(subCart) }), openOrders }
     }
-    case 'REMOVE_DRAFT_ORDER':
-      return {
-        ...state,
-        draftOrders: state.draftOrders.filter(draft => !isSameOrder(draft, action)),
-      }
-    case 'SHOP_ORDER_CHANGED':
-    case 'SHOP_ORDER_ENDED':
+    case 'ORDER_LEFT':
+    case 'ORDER_HEARD_OF':
+    case 'CART_RENEWED':
       return openOrdersReducer(state, action)
     case 'ORDERS_RETURNED':
       return { ...state, orders: { ...state.orders, [action.siteId]: action.orders } }

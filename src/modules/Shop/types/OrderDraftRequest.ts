@@ -1,5 +1,4 @@
-import type { PickupSpot, SubCartAddress } from './ShopCart'
-import type { DraftContent } from './ShopDraftOrder'
+import type { PickupSpot, SubCart } from './ShopCart'
 
 interface OrderLine {
   /** What the back end calls the dish. */
@@ -20,7 +19,8 @@ interface OrderLine {
   }[]
 }
 
-export interface OrderDraftRequest extends SubCartAddress {
+export interface OrderDraftRequest {
+  menuId: string
   contact: {
     contactId?: string
     phoneNumber?: string
@@ -40,5 +40,6 @@ export interface OrderDraftRequest extends SubCartAddress {
   orderList: OrderLine[]
   /** Known from the first answer on. */
   orderId?: number
-  content: DraftContent
+  /** What it describes. */
+  subCart: SubCart
 }

@@ -1,7 +1,7 @@
-import type { OrderOutcome } from '@/helpers/orders/OrderOutcome'
+import type { OrdersAction } from '@/helpers/orders/createOrdersReducer'
 import type { FacilityMenu } from './FacilityMenu'
-import type { ChosenOptions, ShopPickupChoice, SubCartAddress } from './ShopCart'
-import type { DraftAnswer, DraftContent, SentShopOrder } from './ShopDraftOrder'
+import type { ChosenOptions, ShopPickupChoice, SubCart, SubCartAddress } from './ShopCart'
+import type { DraftAnswer, SentShopOrder } from './ShopDraftOrder'
 import type { ShopMenuItem } from './ShopMenu'
 import type { ShopOrder } from './ShopOrder'
 
@@ -22,16 +22,9 @@ export type ShopAction =
   | { type: 'PRODUCTS_SUCCESS_ALL'; facilityId: string; menuDate: string; menus: FacilityMenu[] }
   | { type: 'OFFERING_VIEWED'; facilityId: string; val: number }
   | ({ type: 'ORDER_DRAFT_POSTING'; submissionTrackingId: string } & SubCartAddress)
-  /** `Order` has an action of this name, too, without a `menuId`. */
-  | ({
-      type: 'ORDER_DRAFT_PERSISTED'
-      answer: DraftAnswer
-      content: DraftContent
-    } & SubCartAddress)
-  /** The next try is another order. */
-  | ({ type: 'REMOVE_DRAFT_ORDER' } & SubCartAddress)
-  | { type: 'SHOP_ORDER_CHANGED'; order: SentShopOrder }
-  | { type: 'SHOP_ORDER_ENDED'; trackingId: string; outcome: OrderOutcome }
+  /** `Order` has an action of this name, too, without a `subCart`. */
+  | { type: 'ORDER_DRAFT_PERSISTED'; answer: DraftAnswer; subCart: SubCart }
+  | OrdersAction<SentShopOrder>
   | { type: 'ORDERS_RETURNED'; siteId: string; orders: ShopOrder[] }
 
 declare module '@/helpers/store/types' {

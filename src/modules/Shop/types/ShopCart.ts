@@ -1,10 +1,9 @@
-import { boolean, type InferOutput, number, object, string } from 'valibot'
+import { boolean, type InferOutput, number, object, string, tupleWithRest } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
 import { text } from '@/helpers/answers/text'
 import { ShopMenuItem } from './ShopMenu'
-import type { Whole } from './Whole'
 
 /** How many of each option are chosen, by its id. */
 const ChosenOptions = recordOf(number())
@@ -52,13 +51,16 @@ export const ShopCart = object({
 })
 export type ShopCart = InferOutput<typeof ShopCart>
 
+const { items, pickupInfo, hasEnded, ...others } = ShopCart.entries
+
 /** What is ordered at once. There are several only where a menu was exchanged meanwhile. */
-export interface SubCart
-  extends SubCartAddress,
-    Whole<Omit<ShopCart, 'items' | 'pickupInfo' | 'hasEnded'>> {
-  items: [ShopCartItem, ...ShopCartItem[]]
-  pickup?: ShopPickupChoice
-}
+export const SubCart = object({
+  ...SubCartAddress.entries,
+  ...others,
+  items: tupleWithRest([ShopCartItem], ShopCartItem),
+  pickup: maybe(ShopPickupChoice),
+})
+export type SubCart = InferOutput<typeof SubCart>
 
 /** What somebody has agreed to. */
 export interface ShownOrder {

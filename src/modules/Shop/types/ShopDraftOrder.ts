@@ -3,7 +3,7 @@ import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
 import { OpenOrder } from '@/helpers/orders/OpenOrder'
-import { PickupChoice, ShopCartItem, type SubCart, SubCartAddress } from './ShopCart'
+import { PickupChoice, ShopCartItem, SubCart, SubCartAddress } from './ShopCart'
 import type { Whole } from './Whole'
 
 const amount = fallback(number(), 0)
@@ -54,14 +54,11 @@ export const ShopDraftOrder = object({
 })
 export type ShopDraftOrder = InferOutput<typeof ShopDraftOrder>
 
-/** An order that somebody has asked for, until it is known what becomes of it. */
+/** An order that has left the cart. */
 export const SentShopOrder = object({
   ...OpenOrder.entries,
-  menuId: string(),
-  /** What the back end has taken last: this is what was ordered, and leaves the cart. */
+  /** What the back end has taken last, and what that was made of. After a logout, nobody knows. */
   answer: maybe(DraftAnswer),
-  content: maybe(KeptContent),
-  /** What the menu asked for it then. */
-  price: maybe(number()),
+  subCart: maybe(SubCart),
 })
 export type SentShopOrder = InferOutput<typeof SentShopOrder>

@@ -1,4 +1,4 @@
-import type { PlacedIds } from '@/helpers/orders/OpenOrder'
+import type { OrderIds } from '@/helpers/orders/OpenOrder'
 import type { ShopCart } from './ShopCart'
 import type { SentShopOrder, ShopDraftOrder } from './ShopDraftOrder'
 import type { ShopMenu } from './ShopMenu'
@@ -17,7 +17,7 @@ export interface ShopState {
   orders: Record<string, ShopOrder[]>
   /** Orders of which nobody knows yet what becomes of them. */
   openOrders?: SentShopOrder[]
-  placed?: PlacedIds
+  placed?: OrderIds
 }
 
 declare module '@/helpers/store/types' {

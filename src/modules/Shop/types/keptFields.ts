@@ -1,7 +1,7 @@
 import { number } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { recordOf } from '@/helpers/answers/recordOf'
-import { PlacedIds } from '@/helpers/orders/OpenOrder'
+import { OrderIds } from '@/helpers/orders/OpenOrder'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { getOwn } from '@/helpers/records/getOwn'
 import { joinCarts } from '../helpers/joinCarts'
@@ -19,7 +19,7 @@ export const keptFields: KeptFields<ShopState> = {
     cart: recordOf(ShopCart),
     draftOrders: listOf(ShopDraftOrder),
     openOrders: listOf(SentShopOrder),
-    placed: PlacedIds,
+    placed: OrderIds,
   },
   join: (kept, { cart: added }) => {
     if (!added) return {}

@@ -2,7 +2,4 @@ import type { createCheckout } from '@/helpers/orders/createCheckout'
 import type { OpenOrder } from '@/helpers/orders/OpenOrder'
 
 /** That of any cart, for those who need not know what is in it. */
-export type Checkout = Pick<
-  ReturnType<typeof createCheckout<OpenOrder>>,
-  'hear' | 'follow' | 'getOrders' | 'getPlaced' | 'tell'
->
+export type Checkout = Omit<ReturnType<typeof createCheckout<OpenOrder>>, 'order' | 'draft'>

@@ -4,14 +4,14 @@ import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { OrderNews } from '@/helpers/orders/followOrder'
-import type { OpenOrder } from '@/helpers/orders/OpenOrder'
+import type { OrderIds } from '@/helpers/orders/OpenOrder'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { getOwn } from '@/helpers/records/getOwn'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { forThisUser } from '@/helpers/tokens/forThisUser'
 import { checkIfServiceAvailable } from '../../api/checkIfServiceAvailable'
 import type { Checkout } from './Checkout'
-import { useOpenOrders } from './useOpenOrders'
+import { useOrderNews } from './useOrderNews'
 
 interface PaymentReturnProps {
   checkout: Checkout
@@ -38,23 +38,25 @@ const secondsToConfirm = 4
  */
 export const PaymentReturn = ({ checkout, service, cartPath, findPath }: PaymentReturnProps) => {
   const { id, callbackType = '' } = useParams()
-  useOpenOrders(checkout)
+  useOrderNews(checkout)
 
   const goOn = useEffectEvent(async () => {
     const { pathname } = appHistory.location
-    const isReturned = ({ orderId }: Partial<OpenOrder>) => orderId === Number(id)
-    const order = checkout.getOrders().find(isReturned)
-    const outcome = getOwn(words, callbackType.toLowerCase())
-    const isPaid = order && outcome === OrderOutcome.PAYMENT_AWAITED
+    const isReturned = ({ orderId }: Partial<OrderIds>) => orderId === Number(id)
+    const { openOrders, placed } = checkout.getState()
+    const order = openOrders?.find(isReturned)
+    const word = getOwn(words, callbackType.toLowerCase())
     const hasCart = checkIfServiceAvailable(service)
     if (!hasCart) appHistory.replace(homePath)
-    else if (order && !isPaid) appHistory.replace(cartPath)
-    if (order && outcome) checkout.hear(order, outcome)
+    if (order) {
+      checkout.comeBack(order, word)
+      // Whoever has called it off waits for nothing.
+      if (word) await forThisUser(waitSeconds(secondsToConfirm))
+    }
     // Another window may have heard of it first.
-    const isPlaced = !order && isReturned(checkout.getPlaced() ?? {})
+    const isPlaced = !order && placed && isReturned(placed)
     if (isPlaced) checkout.tell(OrderNews.PLACED)
     const path = order || isPlaced || !hasCart ? cartPath : await findPath(Number(id))
-    if (isPaid) await forThisUser(waitSeconds(secondsToConfirm))
     // By now, the user may have been told what has become of it.
     if (appHistory.location.pathname === pathname) appHistory.replace(path ?? homePath)
   })

@@ -22,8 +22,8 @@ interface CartPages<Notice> {
   showAtCart: (news: Notice) => boolean
 }
 
-/** The page of the cart asks whether to order all the same. */
-const questions: string[] = [CheckoutNotice.AWAITED, CheckoutNotice.UNKNOWN]
+/** The page of the cart says so by itself. */
+const notesOfCart: string[] = [CheckoutNotice.UNCONFIRMED, CheckoutNotice.UNKNOWN]
 
 /**
  * Says what has become of an order, or why there is none, where the user is by then: whoever has left
@@ -47,6 +47,6 @@ export const createTeller =
     }
     if (isAtCart && pages.failures.includes(news))
       return appHistory.push(pages.failedPath, { news })
-    const isShown = isAtCart && (questions.includes(news) || pages.showAtCart(news))
+    const isShown = isAtCart && (notesOfCart.includes(news) || pages.showAtCart(news))
     if (!isShown) showToast('error', text, ErrorFilledIcon)
   }

@@ -1,22 +1,26 @@
-import { useEffect, useRef } from 'react'
 import { useSelector } from 'react-redux'
-import { OrderNews } from '@/helpers/orders/followOrder'
+import { type OpenOrder, OrderStatus } from '@/helpers/orders/OpenOrder'
 import type { Checkout } from './Checkout'
 
-/** Asks what has become of orders as long as a page waits for them, and tells also what another window hears. */
-export const useOpenOrders = (checkout: Checkout) => {
-  const ids = useSelector(() =>
-    checkout
-      .getOrders()
-      .map(({ trackingId }) => trackingId)
-      .join(),
-  )
-  const placedId = useSelector(() => checkout.getPlaced()?.trackingId)
-  const awaited = useRef('')
-  useEffect(() => {
-    const isAwaited = placedId && awaited.current.includes(placedId)
-    if (isAwaited && !ids.includes(placedId)) checkout.tell(OrderNews.PLACED)
-    awaited.current = ids
-    if (ids) checkout.follow()
-  }, [checkout, ids, placedId])
+interface Note {
+  text: 'Ref: Payment is checked' | 'Ref: Outcome is unknown' | 'Ref: Payment is open'
+  /** Brings the dishes back. */
+  repeat?: () => void
+}
+
+const { PAID, UNKNOWN, UNPAID } = OrderStatus
+
+/** What is to be said at a cart of orders that have left it, and are not settled yet. */
+export const useOpenOrders = (checkout: Checkout, trackingId?: string): Note[] => {
+  const orders: OpenOrder[] = useSelector(() => checkout.getState().openOrders) ?? []
+  const paid = orders.findLast(({ status }) => status === PAID)
+  const repeat = paid && checkout.canRepeat(paid) ? () => checkout.repeat(paid) : undefined
+  const isUnknown = orders.some(({ status }) => status === UNKNOWN)
+  // What was left for another cart is of no interest here.
+  const isUnpaid = orders.some(order => order.status === UNPAID && order.trackingId === trackingId)
+  return [
+    ...(paid ? [{ text: 'Ref: Payment is checked', repeat } as const] : []),
+    ...(isUnknown ? [{ text: 'Ref: Outcome is unknown' } as const] : []),
+    ...(isUnpaid ? [{ text: 'Ref: Payment is open' } as const] : []),
+  ]
 }

@@ -6,10 +6,10 @@ import { PaymentWay } from '@/helpers/orders/OpenOrder'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { readOutcome } from '@/helpers/orders/readOutcome'
 import { store } from '@/helpers/store/store'
+import { moduleId } from '../../config'
 import { mockResponse } from '../../mockResponse'
 import { PlacedOrder } from '../../types/PlacedOrder'
 import type { SentOrder } from '../../types/SentOrder'
-import { renewSummary } from './renewSummary'
 
 /** Not the call of the history's page: an answer that was asked for earlier would not count. */
 const readPlacedOrders = createApiAction<{ siteId: string }, PlacedOrder[]>({
@@ -25,8 +25,30 @@ const { DRAFT, PAYMENT_AWAITED, PLACED, REFUSED, PAID_IN_VAIN } = OrderOutcome
 const judge = ({ status, isPaid }: PlacedOrder, way: PaymentWay) => {
   const outcome = readOutcome(status, way)
   if (outcome === REFUSED && isPaid) return PAID_IN_VAIN
-  const isConfirmed = way !== PaymentWay.ONLINE || isPaid || status === 'Paid'
-  return outcome === PLACED && !isConfirmed ? PAYMENT_AWAITED : outcome
+  // The kitchen begins only with what is paid.
+  const isAwaited = way === PaymentWay.ONLINE && !isPaid && status === 'Submitted'
+  return outcome === PLACED && isAwaited ? PAYMENT_AWAITED : outcome
+}
+
+const list = (dishes: { name: string; quantity: number }[]) =>
+  dishes
+    .map(({ name, quantity }) => `${quantity} ${name}`)
+    .sort()
+    .join()
+
+/**
+ * When the answer to its last draft got lost, an order may be of more, or less, than the device has
+ * noted: where it is what the cart has now, this is what is confirmed, and leaves the cart.
+ */
+const renewContent = (order: SentOrder, placed: PlacedOrder) => {
+  const cart = store.getState().Order?.cart
+  const dishes = list(placed.orderItems)
+  const isKnown = !order.cart || dishes === list(order.cart.menuPortionItems)
+  if (isKnown || !cart || dishes !== list(cart.menuPortionItems)) return
+  const { orderId, totalAmount: total = 0, subTotal: subtotal, tax, delivery } = placed
+  const amounts = { orderId, total, subtotal, tax, delivery }
+  const draft = { ...amounts, promotionName: '', promotionalDiscountForItems: [] }
+  store.dispatch({ type: 'ORDER_LEFT', cart: moduleId, order: { ...order, draft, cart } })
 }
 
 /** Finds an order in the history of a site, which has none that is only priced. */
@@ -36,12 +58,12 @@ export const findPlacedOrder = async (siteId: string, orderId?: number) => {
   return { order: responseData.find(order => order.orderId === orderId) }
 }
 
-/** Asks once what has become of the cart's order; nothing when the back end doesn't say. */
+/** Asks once what has become of an order; nothing when the back end doesn't say. */
 export const askForOrder = async (order: SentOrder) => {
   const found = await findPlacedOrder(order.siteId, order.orderId)
   if (!found) return
   if (!found.order) return DRAFT
   const outcome = judge(found.order, order.way)
-  if (outcome === PLACED) renewSummary(order, found.order)
+  if (outcome === PLACED || outcome === PAYMENT_AWAITED) renewContent(order, found.order)
   return outcome
 }

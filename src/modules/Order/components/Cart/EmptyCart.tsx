@@ -1,28 +1,23 @@
 import { EmptyIllustration } from '@/components/atoms/Illustrations/EmptyIllustration'
-import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
-import { appHistory } from '@/helpers/navigation/appHistory'
+import type { Checkout } from '@/modules/Core/context/orders/Checkout'
+import { EmptyCartPage } from '@/modules/Core/context/orders/EmptyCartPage'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
-interface EmptyCartProps {
+interface EmptyCartProps extends LangProps<'Order', 'Cart'> {
+  checkout: Checkout
   /** There was a cart, for a day that is over. */
-  hasExpired: boolean
+  hasEnded: boolean
 }
 
-const View = ({ hasExpired, label }: EmptyCartProps & LangProps<'Order', 'Cart'>) => (
-  <NoticePage
-    hasBackLink
+const View = ({ label, languageCode, ...cart }: EmptyCartProps) => (
+  <EmptyCartPage
+    {...cart}
     pageTitle={label('Ref: Page title')}
     img={<EmptyIllustration />}
     title={label('Ref: The cart is empty')}
-    content={hasExpired && label('Ref: Day has passed')}
-    actions={[
-      {
-        label: label('Ref: Start shopping'),
-        action: () => appHistory.push(pagePaths.Module),
-      },
-    ]}
+    start={{ label: label('Ref: Start shopping'), path: pagePaths.Module }}
   />
 )
 

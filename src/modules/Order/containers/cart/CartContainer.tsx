@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { LoadablePage } from '@/components/templates/Loadable/LoadablePage'
 import type { LangProps } from '@/helpers/languages/types'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
-import { useOpenOrders } from '@/modules/Core/context/orders/useOpenOrders'
+import { useOrderNews } from '@/modules/Core/context/orders/useOrderNews'
 import { cleanCart } from '../../actions/cartActions'
 import { checkout } from '../../actions/checkout/checkout'
 import { CartNoticeAlert } from '../../components/Cart/CartNoticeAlert'
@@ -50,11 +50,11 @@ export const CartContainer = ({ facilities }: FacilitiesProps) => {
   const notice = useSelector(({ Order }: RootState) => Order?.notice)
   const siteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const isPast = usePastCart()
-  useOpenOrders(checkout)
+  useOrderNews(checkout)
   const clearCart = () => dispatch(cleanCart())
 
   const show = () => {
-    if (!cart || isPast) return <EmptyCart hasExpired={hasExpired} />
+    if (!cart || isPast) return <EmptyCart checkout={checkout} hasEnded={hasExpired} />
     if (cart.siteId !== siteId) {
       return <StrandedCart reason="Ref: Cart of another site" clearCart={clearCart} />
     }

@@ -8,6 +8,7 @@ import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { OpenOrderNotice } from '@/modules/Core/context/orders/OpenOrderNotice'
 import { useOrdering } from '@/modules/Core/context/orders/useOrdering'
 import { cleanCart, mergeDuplicates, setPickupInformation } from '../../actions/cartActions'
+import { checkout } from '../../actions/checkout/checkout'
 import { orderCart } from '../../actions/checkout/orderCart'
 import { CartLines } from '../../components/Cart/CartLines'
 import { CartPage } from '../../components/Cart/CartPage'
@@ -52,7 +53,6 @@ const Container = ({
   const [areTermsAccepted, setAreTermsAccepted] = useState(false)
 
   const { pickupInformation = {}, menuPortionItems } = cart
-  const openOrders = useSelector(({ Order }: RootState) => Order?.openOrders)
   const ordering = useOrdering(orderCart)
   const linesToRenew = useMemo(
     () => menuPortionItems.filter(line => hasLostOption(line, menu)),
@@ -106,7 +106,7 @@ const Container = ({
         {...money}
         notice={
           !ordering.sending && (
-            <OpenOrderNotice openOrders={openOrders} trackingId={cart.submissionTrackingId} />
+            <OpenOrderNotice checkout={checkout} trackingId={cart.submissionTrackingId} />
           )
         }
         isClosed={

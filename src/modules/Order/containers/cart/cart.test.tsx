@@ -24,7 +24,6 @@ import { getProductPath } from '../../helpers/getProductPath'
 import { getUsualChoice } from '../../helpers/getUsualChoice'
 import { createMenus } from '../../mockResponse/createMenus'
 import { pickupSpots } from '../../mockResponse/places'
-import { buildLastOrder } from '../../reducers/buildLastOrder'
 import { CartNotice } from '../../types/CartNotice'
 import { ModuleContext } from '../../types/ModuleContext'
 import { OrderMenu } from '../../types/OrderMenu'
@@ -70,27 +69,18 @@ const openCart = async (
   if (menuItem) store.dispatch(increaseItem({ menu, menuItem }))
   await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
 }
-/** Has the cart become an order, of which nobody knows yet what becomes of it. */
-const sendCart = (change: Partial<SentOrder>) => {
+/** Has the cart leave as an order, of which nobody knows yet what becomes of it. */
+const sendCart = (change: Partial<SentOrder> = {}) => {
   const { cart, draft } = store.getState().Order ?? {}
   if (!cart || !draft) throw new Error('There is no cart')
   const { submissionTrackingId: trackingId, siteId, date } = cart
-  const summary = buildLastOrder(draft, cart)
-  const order: SentOrder = {
-    trackingId,
-    orderId: draft.orderId,
-    siteId,
-    date,
-    status: 'sent',
-    way: 'online',
-    summary,
-    ...change,
-  }
-  store.dispatch({ type: 'OPEN_ORDER_CHANGED', order })
+  const ids = { trackingId, orderId: draft.orderId, siteId, date }
+  const order: SentOrder = { ...ids, status: 'unknown', way: 'online', draft, cart, ...change }
+  store.dispatch({ type: 'ORDER_LEFT', cart: moduleId, order })
   return order
 }
 const placeOrder = ({ trackingId }: SentOrder) =>
-  store.dispatch({ type: 'OPEN_ORDER_ENDED', trackingId, outcome: 'placed' })
+  store.dispatch({ type: 'ORDER_HEARD_OF', cart: moduleId, trackingId, event: 'placed' })
 /** Paying now, one reads again how much is in the cart. */
 const button = (name: string) => page.getByRole('button', { name: new RegExp(`^(1 ?)?${name}$`) })
 const pay = 'Pay these items on pickup'
@@ -172,7 +162,7 @@ test('a window that orders what another one is ordering shows that order', async
       })
     }),
   )
-  const order = sendCart({ status: 'sent' })
+  const order = sendCart()
   await button(pay).click()
   placeOrder(order)
   finishOther()
@@ -180,7 +170,7 @@ test('a window that orders what another one is ordering shows that order', async
 })
 
 test('a payment that nobody confirms keeps nobody from ordering, but is asked about first', async () => {
-  const unconfirmed = { orderId: 9, status: 'Delivered', isPaid: false }
+  const unconfirmed = { orderId: 9, status: 'Submitted', isPaid: false }
   const free = {
     ...answers,
     'GET /v1/order/history': json([unconfirmed]),
@@ -194,9 +184,9 @@ test('a payment that nobody confirms keeps nobody from ordering, but is asked ab
   const calls = fakeBackEnd({ ...free, 'POST /v1/order/submit': json({}) })
   await button('Confirm').click()
   const question = page.getByRole('alertdialog')
-  await expect.element(question).toHaveTextContent('We are waiting for the confirmation')
+  await expect.element(question).toHaveTextContent('Your last order isn’t confirmed yet')
   expect(calls.filter(({ name }) => name === 'POST /v1/order/submit')).toEqual([])
-  await question.getByRole('button', { name: 'Continue' }).click()
+  await question.getByRole('button', { name: 'Order once more' }).click()
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
 })
 
@@ -326,7 +316,7 @@ test('the word of the payment page is believed as soon as the back end says the 
   const calls = fakeBackEnd({ ...answers, 'GET /v1/order/history': json([order]) })
   await openCart()
   await expect.element(button(pay)).toBeEnabled()
-  checkout.hear(sendCart({ status: 'unpaid' }), 'payment_awaited')
+  checkout.comeBack(sendCart({ status: 'unpaid' }), 'payment_awaited')
   const getSearches = () => calls.filter(({ name }) => name === 'GET /v1/order/history').length
   await expect.poll(getSearches, { timeout: 5000 }).toBeGreaterThan(1)
   expect(appHistory.location.pathname).toBe('/order/cart')
@@ -372,7 +362,7 @@ test('two sizes of a dish can be told apart in the cart, and in the order that i
 
   const orderItems = dish.productPortions.map(({ price }) => ({ name: dish.name, price }))
   fakeBackEnd({ ...answers, 'GET /v1/order/5': json({ orderId: 5, orderItems }) })
-  placeOrder(sendCart({ status: 'sent' }))
+  placeOrder(sendCart())
   appHistory.push('/order/history/5')
   await expect.element(page.getByText('Order details')).toBeVisible()
   await seeSizes()

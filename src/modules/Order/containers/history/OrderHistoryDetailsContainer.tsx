@@ -12,6 +12,7 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
   const orderId = Number(useParams().id)
   const site = useSelector(({ Core }: RootState) => Core.context.site)
   const kept = useSelector(({ Order }: RootState) => Order?.orderDetails)
+  const placed = useSelector(({ Order }: RootState) => Order?.placed)
   const last = useSelector(({ Order }: RootState) => Order?.lastOrder)
   // Who has gone to another site since still looks at this order.
   const known = [last, kept].find(order => order?.orderId === orderId && order.siteId)
@@ -20,7 +21,7 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
   const isNumber = Number.isInteger(orderId)
   const { answer, isAbsent, ...fetching } = useFetch(
     getOrderDetails,
-    { siteId, orderId, currency, lastOrderId: last?.orderId },
+    { siteId, orderId, currency, placedId: placed?.orderId },
     siteId !== '' && isNumber,
   )
   if (isAbsent || !isNumber) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />

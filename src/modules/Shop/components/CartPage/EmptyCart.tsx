@@ -1,25 +1,23 @@
 import { PickupIllustration } from '@/components/atoms/Illustrations/PickupIllustration'
-import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { LangProps } from '@/helpers/languages/types'
-import { appHistory } from '@/helpers/navigation/appHistory'
+import type { Checkout } from '@/modules/Core/context/orders/Checkout'
+import { EmptyCartPage } from '@/modules/Core/context/orders/EmptyCartPage'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
 interface EmptyCartProps extends LangProps<'Shop', 'CartPage'> {
+  checkout: Checkout
   /** Its day has passed. */
   hasEnded: boolean | undefined
 }
 
-const View = ({ hasEnded, label }: EmptyCartProps) => (
-  <NoticePage
-    hasBackLink
+const View = ({ label, languageCode, ...cart }: EmptyCartProps) => (
+  <EmptyCartPage
+    {...cart}
     pageTitle={label('Ref: Page title')}
     img={<PickupIllustration />}
     title={label('The cart is empty.')}
-    content={hasEnded && label('Ref: Day has passed')}
-    actions={[
-      { label: label('Start shopping'), action: () => appHistory.push(pagePaths.ProductsList) },
-    ]}
+    start={{ label: label('Start shopping'), path: pagePaths.ProductsList }}
   />
 )
 

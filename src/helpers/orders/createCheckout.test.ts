@@ -1,0 +1,193 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { provideFakeCore } from '@/helpers/core/provideFakeCore'
+import { formatDay } from '@/helpers/dates/formatDay'
+import { browserDevice } from '@/helpers/device/browserDevice'
+import { provideDevice } from '@/helpers/device/device'
+import { configureStore, store } from '@/helpers/store/store'
+import { createCheckout } from './createCheckout'
+import { createOrdersReducer, type OrdersState } from './createOrdersReducer'
+import type { OpenOrder, PaymentWay } from './OpenOrder'
+import type { OrderOutcome } from './OrderOutcome'
+
+/** The smallest cart there is: some dish, and the order that it is so far. */
+interface Basket extends OrdersState {
+  id: string
+  dish: string
+}
+
+declare module '@/helpers/store/types' {
+  interface RootState {
+    Basket?: Basket
+  }
+  interface Actions {
+    Basket: { type: 'DISH_CHOSEN'; dish: string }
+  }
+}
+
+let lastId = 0
+const renew = (state: Basket) => {
+  lastId += 1
+  return { ...state, id: `order ${lastId}` }
+}
+const followOrders = createOrdersReducer<OpenOrder, Basket>('Basket', {
+  takeOut: state => renew({ ...state, dish: '' }),
+  putBack: renew,
+  renew,
+})
+
+/** A back end that says what the test has it say, and notes what it gets. */
+const openKitchen = () => {
+  const kitchen = {
+    /** By order; nothing while it is silent. */
+    outcomes: {} as Record<string, OrderOutcome | undefined>,
+    refuses: (_id: string): boolean => false,
+    got: [] as string[],
+    told: [] as string[],
+    ask: vi.fn(async ({ trackingId }: OpenOrder) => kitchen.outcomes[trackingId]),
+  }
+  const getState = () => store.getState().Basket ?? { id: '', dish: '' }
+  const checkout = createCheckout<OpenOrder>({
+    id: 'Basket',
+    getState,
+    ask: kitchen.ask,
+    tell: news => kitchen.told.push(news),
+    canPutBack: () => true,
+    getReturnPath: () => '/cart',
+  })
+  let drafted = ''
+  const basket = {
+    getIds: () => ({ trackingId: getState().id, orderId: 1 }),
+    getDraft: () => (drafted === getState().dish ? { total: 4 } : undefined),
+    post: async () => {
+      const { id, dish } = getState()
+      kitchen.got.push(`draft of ${dish}, ${id}`)
+      if (kitchen.refuses(id)) return { ok: false, responseStatus: 409 }
+      drafted = dish
+      return { ok: true, responseData: { total: 4 } }
+    },
+    check: async () => ({ ok: true }),
+  }
+  const order = (way: PaymentWay, isSure = false) => {
+    const { dish } = getState()
+    return checkout.order({
+      ...basket,
+      total: 4,
+      isPaidOnline: way === 'online',
+      isSure,
+      isUnchanged: () => getState().dish === dish,
+      createOrder: () => ({ ...basket.getIds(), siteId: 'campus', date: formatDay(new Date()) }),
+      submit: async ({ trackingId }) => {
+        kitchen.got.push(`${dish}, ${trackingId}`)
+        return undefined
+      },
+    })
+  }
+  /** Does something that may take its time, and gives what the kitchen gets and the user hears of it. */
+  const see = async (work: Promise<unknown>) => {
+    let hasEnded = false
+    work.then(() => {
+      hasEnded = true
+    })
+    while (!hasEnded) await vi.advanceTimersByTimeAsync(1000)
+    return [...kitchen.got.splice(0), ...kitchen.told.splice(0)]
+  }
+  return { kitchen, checkout, basket, see, order }
+}
+
+const choose = (dish: string) => store.dispatch({ type: 'DISH_CHOSEN', dish })
+const openInAppBrowser = vi.fn(async (_: string) => {})
+const getPaymentPages = () =>
+  openInAppBrowser.mock.calls.map(([address]) =>
+    new URL(address, location.origin).searchParams.get('trackingId'),
+  )
+
+beforeEach(() => {
+  openInAppBrowser.mockClear()
+  provideDevice({ ...browserDevice, openInAppBrowser })
+  provideFakeCore()
+  configureStore()
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'] })
+  lastId = 0
+  const first = renew({ id: '', dish: 'soup' })
+  store.injectReducer('Basket', (state = first, action) =>
+    action.type === 'DISH_CHOSEN'
+      ? { ...state, dish: action.dish }
+      : 'cart' in action && typeof action.cart === 'string'
+        ? followOrders(state, action as never)
+        : state,
+  )
+})
+
+test('while the back end is silent, the same dishes are the same order, and others are another one', async () => {
+  const { checkout, basket, see, order } = openKitchen()
+  expect(await see(order('later'))).toEqual(['draft of soup, order 1', 'soup, order 1', 'unknown'])
+  expect(await see(order('later'))).toEqual(['soup, order 1', 'unknown'])
+  choose('salad')
+  expect(await see(checkout.draft(basket))).toEqual(['draft of salad, order 2'])
+  expect(await see(order('later'))).toEqual(['draft of salad, order 2', 'unconfirmed'])
+  expect(await see(order('later', true))).toEqual([
+    'draft of salad, order 2',
+    'salad, order 2',
+    'unknown',
+  ])
+})
+
+test('what has not arrived goes out under the same ids, changed or not', async () => {
+  const { kitchen, see, order } = openKitchen()
+  kitchen.outcomes['order 1'] = 'draft'
+  expect(await see(order('later'))).toContain('missing')
+  choose('salad')
+  expect(await see(order('later'))).toEqual([
+    'draft of salad, order 1',
+    'salad, order 1',
+    'missing',
+  ])
+})
+
+test('a payment that was left is gone on with, also where its order takes no changes any more', async () => {
+  const { kitchen, see, order } = openKitchen()
+  kitchen.outcomes['order 1'] = 'draft'
+  await see(order('online'))
+  await see(order('online'))
+  kitchen.refuses = id => id === 'order 1'
+  expect(await see(order('online'))).toEqual(['draft of soup, order 1'])
+  expect(getPaymentPages()).toEqual(['order 1', 'order 1', 'order 1'])
+  // Paid on pickup, it would be a second order.
+  expect(await see(order('later'))).toEqual([
+    'draft of soup, order 1',
+    'draft of soup, order 2',
+    'unconfirmed',
+  ])
+})
+
+test('an order that was tried both ways is placed whichever has arrived', async () => {
+  const { kitchen, see, order } = openKitchen()
+  await see(order('later'))
+  expect(await see(order('online'))).toEqual([])
+  expect(getPaymentPages()).toEqual(['order 1'])
+  expect(kitchen.ask.mock.lastCall).toMatchObject([{ way: 'both' }])
+  kitchen.outcomes['order 1'] = 'placed'
+  expect(await see(order('online'))).toEqual(['placed'])
+  expect(getPaymentPages()).toEqual(['order 1'])
+})
+
+test('a price that is refused is not asked for again and again', async () => {
+  const { kitchen, checkout, basket, see } = openKitchen()
+  kitchen.refuses = () => true
+  expect(await see(checkout.draft(basket))).toHaveLength(2)
+})
+
+test('a payment that is checked for minutes is asked about ever more rarely, and told once it is known', async () => {
+  const { kitchen, checkout, see, order } = openKitchen()
+  kitchen.outcomes['order 1'] = 'payment_awaited'
+  await see(order('online'))
+  await see(checkout.comeBack({ trackingId: 'order 1' }, 'payment_awaited'))
+  kitchen.ask.mockClear()
+  await vi.advanceTimersByTimeAsync(600_000)
+  expect(kitchen.ask.mock.calls.length).toBeLessThan(25)
+  await vi.advanceTimersByTimeAsync(3_600_000)
+  expect(kitchen.ask.mock.calls.length).toBeLessThan(37)
+  kitchen.outcomes['order 1'] = 'placed'
+  await vi.advanceTimersByTimeAsync(3_600_000)
+  expect(kitchen.told).toEqual(['placed'])
+})

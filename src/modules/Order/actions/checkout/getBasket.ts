@@ -1,0 +1,22 @@
+import { store } from '@/helpers/store/store'
+import { isPriced } from '../../helpers/cart/isPriced'
+import type { OrderState } from '../../types/OrderState'
+import type { OrderType } from '../../types/OrderType'
+import { checkCart } from './checkCart'
+import { priceCart } from './priceCart'
+
+const getOrder = (): Partial<OrderState> => store.getState().Order ?? {}
+
+/** The cart, as it is priced and ordered. */
+export const getBasket = (orderType?: OrderType) => ({
+  getIds: () => {
+    const { cart, draft } = getOrder()
+    return cart && { trackingId: cart.submissionTrackingId, orderId: draft?.orderId }
+  },
+  getDraft: () => {
+    const { cart, draft } = getOrder()
+    return cart && isPriced(cart, draft) && draft?.orderType === orderType ? draft : undefined
+  },
+  post: () => store.dispatch(priceCart(orderType)),
+  check: () => store.dispatch(checkCart()),
+})
