@@ -12,7 +12,8 @@ export const findControls = async (page: Page) => {
     elements.map(element => {
       const { labels, disabled } = element as HTMLInputElement
       const name = element.getAttribute('aria-label') ?? labels?.[0]?.textContent
-      return disabled || !element.checkVisibility() ? '' : (name ?? element.textContent).trim()
+      const isUsable = !disabled && element.ariaDisabled !== 'true' && element.checkVisibility()
+      return isUsable ? (name ?? element.textContent).trim() : ''
     }),
   )
   return names.flatMap((name, index) => (name ? { name, control: controls.nth(index) } : []))

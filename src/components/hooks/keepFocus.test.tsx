@@ -1,6 +1,6 @@
 import '@/components/styles/global.css'
 import { type ComponentType, useState } from 'react'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Button } from '@/components/atoms/Button/Button'
@@ -31,21 +31,6 @@ const Counter = () => {
 const Answer = () => {
   const [isOpen, setIsOpen] = useState(true)
   return isOpen ? <Button onClick={() => setIsOpen(false)}>Retry</Button> : <div role="status" />
-}
-
-const Send = ({ onSend }: { onSend: () => void }) => {
-  const [isSending, setIsSending] = useState(false)
-  const send = () => {
-    onSend()
-    setIsSending(true)
-    // Browsers take the focus from it with the next picture.
-    requestAnimationFrame(() => requestAnimationFrame(() => setIsSending(false)))
-  }
-  return (
-    <Button loading={isSending} onClick={send}>
-      Send
-    </Button>
-  )
 }
 
 test.each<[what: string, Content: ComponentType, pressed: string, next: string]>([
@@ -83,16 +68,4 @@ test('a field is reached by its surroundings, without the keyboard of a phone', 
   await expect.element(page.getByText('Name')).toHaveFocus()
   await userEvent.tab()
   await expect.element(page.getByRole('textbox')).toHaveFocus()
-})
-
-test('a button that has waited for an answer can be pressed again', async () => {
-  const onSend = vi.fn()
-  const page = await render(<Send onSend={onSend} />)
-  const button = page.getByRole('button', { name: 'Send' })
-  button.element().focus()
-  await userEvent.keyboard('{Enter}')
-  await expect.element(button).toHaveAttribute('aria-busy', 'false')
-  await expect.element(button).toHaveFocus()
-  await userEvent.keyboard('{Enter}')
-  expect(onSend).toHaveBeenCalledTimes(2)
 })

@@ -1,4 +1,5 @@
-const controls = 'a[href], :is(button, input, select, textarea):enabled'
+const enabled = ':enabled:not([aria-disabled="true"])'
+const controls = `a[href], :is(button, input, select, textarea)${enabled}`
 const things = `:is(${controls}, [tabindex], [role="status"]:not(:empty)):not([tabindex="-1"])`
 const typing = 'textarea, input:not([type="checkbox"], [type="radio"], [type="range"])'
 const parts = 'dialog, main, #Page'
@@ -26,15 +27,13 @@ const focus = (thing: HTMLElement | null | undefined) => {
 
 /**
  * When what has the focus disappears from a page, the next thing gets it: without it, a keyboard or a
- * screen reader would begin at the top again. A button that waits for an answer has it back after that.
+ * screen reader would begin at the top again.
  */
 export const keepFocus = () => {
   let last: { thing: Node; path: string } | undefined
-  let paused: HTMLButtonElement | undefined
   const isNowhere = () => document.activeElement === document.body
 
   const remember = ({ target }: Event) => {
-    paused = undefined
     last = { thing: target as Node, path: window.location.pathname }
   }
   // A tap beside everything takes the focus away as well, but what had it is still there.
@@ -42,15 +41,6 @@ export const keepFocus = () => {
     queueMicrotask(() => {
       if (last?.thing.isConnected && isNowhere()) last = undefined
     })
-
-  // Browsers take the focus from a button that is disabled, but only after this.
-  const pauseObserver = new MutationObserver(() => {
-    const { activeElement } = document
-    if (activeElement instanceof HTMLButtonElement && activeElement.disabled) paused = activeElement
-    if (!paused || paused.disabled) return
-    if (isNowhere()) paused.focus({ preventScroll: true })
-    paused = undefined
-  })
 
   const observer = new MutationObserver(changes => {
     if (!last || last.thing.isConnected || !isNowhere()) return
@@ -75,11 +65,9 @@ export const keepFocus = () => {
   document.addEventListener('focusin', remember)
   document.addEventListener('focusout', forget)
   observer.observe(document, { childList: true, subtree: true })
-  pauseObserver.observe(document, { attributeFilter: ['disabled'], subtree: true })
   return () => {
     document.removeEventListener('focusin', remember)
     document.removeEventListener('focusout', forget)
     observer.disconnect()
-    pauseObserver.disconnect()
   }
 }

@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { PlusSignIcon } from '@/components/atoms/Icons/PlusSignIcon'
 import { ButtonSize } from './ButtonSize'
 import '@/components/styles/global.css'
 import { BadgePlacement, Button } from './Button'
 
-test('does nothing while it loads, and keeps its size and its name', async () => {
+test('does nothing while it loads, and keeps its size, its name and the focus', async () => {
   const onClick = vi.fn()
   const screen = await render(<Button onClick={onClick}>Send</Button>)
   const button = screen.getByRole('button', { name: 'Send' })
@@ -20,6 +21,11 @@ test('does nothing while it loads, and keeps its size and its name', async () =>
   )
   await expect.element(button).toBeDisabled()
   expect(button.element().getBoundingClientRect().width).toBe(width)
+  // With the next picture, browsers take the focus from what can't have it.
+  await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)))
+  await expect.element(button).toHaveFocus()
+  await userEvent.keyboard('{Enter}')
+  expect(onClick).toHaveBeenCalledOnce()
 })
 
 test('shows a count on its corner or on its icon', async () => {

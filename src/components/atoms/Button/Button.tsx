@@ -67,8 +67,10 @@ export const Button = ({
   srOnlyText,
   inheritStyle,
   className,
+  onClick,
   ...props
 }: ButtonProps) => {
+  const isOff = disabled || loading
   const isWide = fullWidth || !isMultiline
   const badgeElement = badge && (
     <span
@@ -86,8 +88,10 @@ export const Button = ({
       <button
         type="button"
         {...props}
-        disabled={disabled || loading}
+        // The browser would take the focus from a disabled one.
+        aria-disabled={isOff}
         aria-busy={loading}
+        onClick={isOff ? event => event.preventDefault() : onClick}
         className={clsx(
           'bodySBold',
           styles.button,

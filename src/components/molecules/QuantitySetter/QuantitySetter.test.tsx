@@ -23,14 +23,16 @@ test('counts within its limits and reports each change', async () => {
     increment: () => calls('increment'),
     decrement: () => calls('decrement'),
   })
-  await plus.click()
-  await expect.element(page.getByText('2')).toBeVisible()
-  await expect.element(plus).toBeDisabled()
-  await expect.element(minus).toHaveFocus()
-  await minus.click()
-  await minus.click()
-  await expect.element(minus).toBeDisabled()
-  await expect.element(plus).toHaveFocus()
+  for (const [end, count] of [
+    [plus, '2'],
+    [minus, '0'],
+  ] as const) {
+    end.element().focus()
+    await userEvent.keyboard('{Enter}{Enter}{Enter}')
+    await expect.element(page.getByText(count)).toBeVisible()
+    await expect.element(end).toBeDisabled()
+    await expect.element(end).toHaveFocus()
+  }
   expect(calls.mock.calls.flat()).toEqual([
     { quantity: 2 },
     'increment',

@@ -47,15 +47,14 @@ export const QuantitySetter = ({
 }: QuantitySetterProps) => {
   const given = Number.parseInt(`${value}`, 10) || 0
   const [quantity, setQuantity] = useSyncedState(given)
-  const minus = useRef<HTMLButtonElement>(null)
   const plus = useRef<HTMLButtonElement>(null)
   const hasMinus = (count: number) => !showDecrementAtMinQuantity || count > (min ?? 0)
+  const canDecrease = !disableDecrement && (min === undefined || quantity > min)
+  const canIncrease = !disableIncrement && (max === undefined || quantity < max)
 
   const change = (event: MouseEvent, next: number, report?: () => void) => {
     if (preventCallback) return
-    // At its end a button can't keep the focus.
-    if (next === min || !hasMinus(next)) plus.current?.focus()
-    if (next === max) minus.current?.focus()
+    if (!hasMinus(next)) plus.current?.focus()
     setQuantity(next)
     onChange?.(event, { quantity: next })
     report?.()
@@ -66,11 +65,10 @@ export const QuantitySetter = ({
       {hasMinus(quantity) && (
         <>
           <button
-            ref={minus}
             type="button"
             aria-label={`${itemName} - ${decreaseLabel}`}
-            disabled={disableDecrement || (min !== undefined && quantity <= min)}
-            onClick={event => change(event, quantity - 1, decrement)}
+            aria-disabled={!canDecrease}
+            onClick={event => canDecrease && change(event, quantity - 1, decrement)}
           >
             <MinusSignIcon />
           </button>
@@ -81,8 +79,8 @@ export const QuantitySetter = ({
         ref={plus}
         type="button"
         aria-label={`${itemName} - ${increaseLabel}`}
-        disabled={disableIncrement || (max !== undefined && quantity >= max)}
-        onClick={event => change(event, quantity + 1, increment)}
+        aria-disabled={!canIncrease}
+        onClick={event => canIncrease && change(event, quantity + 1, increment)}
       >
         <PlusSignIcon />
       </button>

@@ -27,7 +27,9 @@ const getGroupId = (id: number) => `modifier-${id}`
 /** Leads to a group and its first option. */
 export const showGroup = (id: number) => {
   const group = document.getElementById(getGroupId(id))
-  group?.querySelector<HTMLElement>('input, button:enabled')?.focus({ preventScroll: true })
+  group
+    ?.querySelector<HTMLElement>('input, [aria-disabled="false"]')
+    ?.focus({ preventScroll: true })
   const isCalm = window.matchMedia('(prefers-reduced-motion: reduce)').matches
   group?.scrollIntoView({ behavior: isCalm ? 'instant' : 'smooth', block: 'center' })
 }
