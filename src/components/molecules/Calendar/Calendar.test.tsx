@@ -36,6 +36,22 @@ test('gives the chosen day as a local midnight', async () => {
   expect(onChange.mock.calls).toEqual([[new Date(2023, 2, 26)]])
 })
 
+test('says which day is chosen, and keeps the focus at the last month', async () => {
+  const page = await render(
+    <Calendar value={new Date(2023, 1, 10)} maxDate={new Date(2023, 2, 6)} />,
+  )
+  await expect
+    .element(page.getByRole('button', { pressed: true }))
+    .toHaveAccessibleName('February 10, 2023')
+  const next = page.getByRole('button', { name: 'Next' })
+  next.element().focus()
+  await userEvent.keyboard('{Enter}')
+  await expect.element(next).toBeDisabled()
+  await userEvent.keyboard('{Enter}{Tab}')
+  await expect.element(page.getByRole('button', { name: 'Previous' })).toHaveFocus()
+  await expect.element(page.getByText('March 2023')).toBeVisible()
+})
+
 test('answers to the arrow keys, past days that are closed and into other months', async () => {
   const page = await render(
     <Calendar

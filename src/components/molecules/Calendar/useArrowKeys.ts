@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import type { CalendarProps } from 'react-calendar'
 import { flushSync } from 'react-dom'
 import { formatDay } from '@/helpers/dates/formatDay'
+import { completeView } from './completeView'
 
 type Limits = Pick<CalendarProps, 'minDate' | 'maxDate' | 'tileDisabled'>
 
@@ -39,7 +40,9 @@ export const useArrowKeys = ({ minDate, maxDate, tileDisabled }: Limits) => {
   return {
     ref: calendar,
     inputRef: (view: HTMLElement | null) => {
-      if (view) view.onkeydown = event => move(view, event)
+      if (!view) return
+      view.onkeydown = event => move(view, event)
+      completeView(view)
     },
     activeStartDate: month ?? undefined,
     onActiveStartDateChange: (change: { activeStartDate: Date | null }) =>
