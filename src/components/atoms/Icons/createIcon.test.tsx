@@ -47,8 +47,8 @@ test('an icon has its own size, a title when it is given one, and builds its sha
 const AccessibleIcon = withAccessibleIcon(createIcon({ lines: 'M0 0h9' }))
 
 test.each([
-  [{ title: 'See more' }, 'See more', 'false'],
-  [{ 'aria-label': 'collapse' }, 'collapse', 'false'],
+  [{ title: 'See more' }, 'See more', null],
+  [{ 'aria-label': 'collapse' }, 'collapse', null],
   [{}, null, 'true'],
   [{ title: 'See more', 'aria-hidden': true }, 'See more', 'true'],
 ])('an accessible icon with %j has the name %j', async (props, name, isHidden) => {

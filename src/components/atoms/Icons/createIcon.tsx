@@ -75,6 +75,7 @@ export const createIcon = (drawing: Drawing): IconComponent => {
         viewBox={`0 0 ${width} ${height}`}
         fill="none"
         aria-labelledby={titleId}
+        aria-hidden={title || props['aria-label'] ? undefined : true}
         {...size}
         {...props}
       >

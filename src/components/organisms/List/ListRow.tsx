@@ -23,8 +23,8 @@ export const ListRow = ({ item, role, onChange }: ListRowProps) => {
     <li role={role} className={styles.row}>
       <RowArea id={id} item={item} onEdit={edit && (() => setIsEditing(true))} />
       {control && <RowControl {...control} id={id} disabled={disabled} onChange={onChange} />}
-      {path && <ChevronRightIcon className={styles.mark} aria-hidden="true" />}
-      {(edit || action) && <EditIcon className={styles.mark} aria-hidden="true" />}
+      {path && <ChevronRightIcon className={styles.mark} />}
+      {(edit || action) && <EditIcon className={styles.mark} />}
       {edit && (
         <EditDialog
           {...edit}

@@ -55,7 +55,7 @@ export const SectionHeader = ({
       {onToggle ? (
         <button type="button" aria-expanded={isOpen} className={styles.text} onClick={toggle}>
           {text}
-          <ChevronDownIcon aria-hidden className={styles.chevron} />
+          <ChevronDownIcon className={styles.chevron} />
         </button>
       ) : (
         <span className={styles.text}>{text}</span>

@@ -15,7 +15,7 @@ export const TitleBarLink = ({ to, icon: Icon, text, count, countPrefix }: Title
   <Link to={to} className={styles.link} title={text}>
     <span className={styles.text}>{text}</span>
     <span className={styles.icon}>
-      <Icon aria-hidden className="icon_current" />
+      <Icon className="icon_current" />
       {count ? (
         <span className={styles.count}>
           {countPrefix && <span className="sr-only">{countPrefix}</span>}

@@ -14,5 +14,5 @@ export const buildVegeSticker = (
 ): TileTag[] => {
   if (!isVegan && !isVegetarian) return []
   const name = label(isVegan ? 'Ref: Vegan' : 'Ref: Vegeterian')
-  return [{ name, icon: <VeganIcon aria-hidden />, color: TagColor.SUCCESS }]
+  return [{ name, icon: <VeganIcon />, color: TagColor.SUCCESS }]
 }

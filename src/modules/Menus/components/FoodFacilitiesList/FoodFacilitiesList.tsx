@@ -45,7 +45,7 @@ const View = ({ foodFacilities, label }: FoodFacilitiesListProps) => {
           {label('Ref: View details')}
         </button>
       ),
-      highlightedActions: [{ element: <ArrowRightIcon aria-hidden /> }],
+      highlightedActions: [{ element: <ArrowRightIcon /> }],
     }
   }
 

@@ -22,7 +22,7 @@ export const MenuImage = ({ menuItem, portion }: MenuImageProps) => {
       <DishPicture address={menuItem.detailsImage} />
       {vegeLabel && (
         <div className={styles.banner}>
-          <BannerIcon aria-hidden className={`icon_current ${styles.shape}`} />
+          <BannerIcon className={`icon_current ${styles.shape}`} />
           <span className={`bodySBold ${styles.letters}`}>{vegeLabel}</span>
         </div>
       )}

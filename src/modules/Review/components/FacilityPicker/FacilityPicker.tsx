@@ -28,7 +28,7 @@ const toItem = (facility: Facility): TileItem => {
     title,
     imgElement: images?.[0] ? <StoredImage id={images[0]} fallback={fallback} /> : fallback,
     linkPath: getReviewPath(REDIRECTED_PAGES.FACILITIES, PATH_REVIEW_TYPES.FACILITY, id),
-    highlightedActions: [{ element: <ArrowRightIcon aria-hidden /> }],
+    highlightedActions: [{ element: <ArrowRightIcon /> }],
   }
 }
 

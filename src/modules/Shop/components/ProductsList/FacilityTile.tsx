@@ -33,7 +33,7 @@ const View = ({ facility, facilities, onChange, label }: FacilityTileProps) => {
   const change = {
     element: (
       <>
-        <ChevronDownIcon aria-hidden />
+        <ChevronDownIcon />
         {label('switch', capitalize)}
       </>
     ),
