@@ -88,8 +88,9 @@ export const Button = ({
       <button
         type="button"
         {...props}
-        // The browser would take the focus from a disabled one.
+        // The browser would take the focus from one that is disabled.
         aria-disabled={isOff}
+        tabIndex={isOff ? -1 : props.tabIndex}
         aria-busy={loading}
         onClick={isOff ? event => event.preventDefault() : onClick}
         className={clsx(

@@ -68,6 +68,7 @@ export const QuantitySetter = ({
             type="button"
             aria-label={`${itemName} - ${decreaseLabel}`}
             aria-disabled={!canDecrease}
+            tabIndex={canDecrease ? undefined : -1}
             onClick={event => canDecrease && change(event, quantity - 1, decrement)}
           >
             <MinusSignIcon />
@@ -80,6 +81,7 @@ export const QuantitySetter = ({
         type="button"
         aria-label={`${itemName} - ${increaseLabel}`}
         aria-disabled={!canIncrease}
+        tabIndex={canIncrease ? undefined : -1}
         onClick={event => canIncrease && change(event, quantity + 1, increment)}
       >
         <PlusSignIcon />

@@ -18,7 +18,7 @@ export const RowControl = ({ type, props, id, disabled, onChange }: RowControlPr
   if (isQuantityControlProps(props)) {
     return (
       type === ListControlType.QUANTITY && (
-        <div className={styles.control}>
+        <div aria-live="polite" className={styles.control}>
           <QuantitySetter {...props} onChange={(_, change) => onChange(change)} />
         </div>
       )

@@ -28,6 +28,7 @@ const [lunch] = createMenus('rivage-campus', today)
 if (!lunch) throw new Error('Nobody cooks')
 const soup = lunch.dayParts[0]?.sections[0]?.items[0]
 const list = `/order/le-ponton/${lunch.id}/${today}/products`
+const soupPath = `/order/product/le-ponton/${lunch.id}/${today}/${soup?.menuItemId}/no-cart`
 const link = (name: string) => page.getByRole('link', { name })
 const button = (name: string) => page.getByRole('button', { name })
 
@@ -96,10 +97,13 @@ test.for([
 
 const addSalad = page.getByRole('button', { name: 'Add Greek salad' })
 
-test('who adds a dish with a key gets another one by the same key', async () => {
+test.for([
+  ['a dish', list, 'Add Roasted tomato soup'],
+  ['a dish on its page', soupPath, 'Add to cart'],
+] as const)('who adds %s with a key gets another one by the same key', async ([, path, name]) => {
   fakeBackEnd(answers)
-  await openModule(Order, list)
-  const addSoup = page.getByRole('button', { name: 'Add Roasted tomato soup' })
+  await openModule(Order, path)
+  const addSoup = button(name)
   await expect.element(addSoup).toBeEnabled()
   addSoup.element().focus()
   await userEvent.keyboard('{Enter}')
@@ -165,7 +169,7 @@ test.for([
 
 test.for([
   ['a menu', list],
-  ['a dish', `/order/product/le-ponton/${lunch.id}/${today}/${soup?.menuItemId}/no-cart`],
+  ['a dish', soupPath],
 ] as const)(
   '%s that is open when its reader goes to another site gives way to the menus there',
   async ([, path]) => {

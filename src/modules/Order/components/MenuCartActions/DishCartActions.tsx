@@ -1,4 +1,4 @@
-import { Button } from '@/components/atoms/Button/Button'
+import clsx from 'clsx'
 import type { LangProps } from '@/helpers/languages/types'
 import { ViewCartButtonContainer } from '../../containers/cart/ViewCartButtonContainer'
 import { withLang } from '../../context/withLang'
@@ -26,25 +26,15 @@ const View = ({
   validate,
   isLocked,
   label,
-}: DishCartActionsProps & LangProps<'Order', 'MenuCartActions'>) =>
-  quantity === 0 ? (
-    <Button fullWidth disabled={isLocked} onClick={add}>
-      {[label('Ref: add to cart'), price].filter(Boolean).join(' - ')}
-    </Button>
-  ) : (
-    <div className={styles.inCart}>
-      <MenuCartActions
-        name={name}
-        quantity={quantity}
-        add={add}
-        remove={remove}
-        isLocked={isLocked}
-        displayBig
-      />
+}: DishCartActionsProps & LangProps<'Order', 'MenuCartActions'>) => (
+  <div className={clsx(quantity > 0 && styles.inCart)}>
+    <MenuCartActions {...{ name, price, quantity, add, remove, isLocked }} />
+    {quantity > 0 && (
       <ViewCartButtonContainer validate={validate}>
         {label('Ref: view in cart')}
       </ViewCartButtonContainer>
-    </div>
-  )
+    )}
+  </div>
+)
 
 export const DishCartActions = withLang(['MenuCartActions'])(View)

@@ -17,7 +17,8 @@ interface MenuCartActionsProps {
   remove: () => void
   /** Nothing can be added now. */
   isLocked?: boolean
-  displayBig?: boolean
+  /** On the page of the dish: what one costs, as it was chosen. */
+  price?: string
   /** Takes the whole line, so that nothing moves when the first one is added. */
   isWide?: boolean
 }
@@ -28,13 +29,14 @@ const View = ({
   add,
   remove,
   isLocked,
-  displayBig,
+  price,
   isWide,
   label,
 }: MenuCartActionsProps & LangProps<'Order', 'MenuCartActions'>) => {
   const setter = useRef<HTMLDivElement>(null)
   const isAdding = useRef(false)
   const isInCart = quantity > 0
+  const isOfPage = price !== undefined
   // Who presses the same key again wants another one, not to take the first one away.
   useLayoutEffect(() => {
     if (!isInCart || !isAdding.current) return
@@ -51,7 +53,7 @@ const View = ({
             value={quantity}
             min={0}
             displayInline
-            displayBig={displayBig}
+            displayBig={isOfPage}
             showOnlyParentValue
             increment={add}
             decrement={remove}
@@ -63,19 +65,26 @@ const View = ({
         </div>
       ) : (
         <Button
-          size={ButtonSize.SMALL}
-          affix={PlusSignIcon}
-          contentCenterAlign
-          srOnlyText={name}
-          fullWidth={isWide}
-          className={clsx(isWide && styles.wide)}
+          {...(isOfPage
+            ? // Each option may change the price.
+              { fullWidth: true, 'aria-live': 'polite' }
+            : {
+                size: ButtonSize.SMALL,
+                affix: PlusSignIcon,
+                contentCenterAlign: true,
+                srOnlyText: name,
+                fullWidth: isWide,
+                className: clsx(isWide && styles.wide),
+              })}
           disabled={isLocked}
           onClick={() => {
             isAdding.current = true
             add()
           }}
         >
-          {label('Ref: Add')}
+          {isOfPage
+            ? [label('Ref: add to cart'), price].filter(Boolean).join(' - ')
+            : label('Ref: Add')}
         </Button>
       )}
       {/* Always there: a screen reader speaks only of changes in it. */}

@@ -93,7 +93,7 @@ const View = ({
                 {menuItem.name}
               </Title>
               <Title tag={TitleTag.SPAN} size={TitleSize.HEADLINEXS}>
-                {price}
+                <span aria-live="polite">{price}</span>
               </Title>
             </div>
             {cartItem && <MenuItemQtySetterContainer menuItem={menuItem} cartItem={cartItem} />}
