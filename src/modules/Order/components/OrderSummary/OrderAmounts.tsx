@@ -66,40 +66,32 @@ const View = ({
   const write = ({ amount }: Row) => (amounts ? getPrice(amount, languageCode, currency) : '')
 
   return (
-    <>
-      <dl className={styles.rows}>
-        {rows
-          // What nobody knows has no line; while the amounts are worked out, each keeps its place.
-          .filter(row => !row.isHidden && (!amounts || write(row)))
-          .map(row => (
-            <div
-              key={row.name}
-              className={clsx(
-                styles.row,
-                row.isFirst && styles.first,
-                row.isTotal ? 'bodyMBold' : 'bodySDefault',
-              )}
-            >
-              <dt>
-                {row.name}
-                {row.hint}
-              </dt>
-              <dd className={clsx(!amounts && styles.pending)}>
-                {row.sign}
-                {write(row)}
-              </dd>
-            </div>
-          ))}
-      </dl>
-      {/* The rows are read when somebody looks for them; this tells at once what has changed. */}
-      <div className="sr-only" aria-live="polite">
-        {rows.map(row => (
-          <p key={row.name}>
-            {row.name} {write(row)}
-          </p>
+    <dl aria-live="polite" aria-busy={!amounts} className={styles.rows}>
+      {rows
+        // What nobody knows has no line; while the amounts are worked out, each keeps its place.
+        .filter(row => !amounts || write(row))
+        .map(row => (
+          <div
+            key={row.name}
+            aria-atomic
+            className={clsx(
+              styles.row,
+              row.isFirst && styles.first,
+              row.isTotal ? 'bodyMBold' : 'bodySDefault',
+              row.isHidden && 'sr-only',
+            )}
+          >
+            <dt>
+              {row.name}
+              {row.hint}
+            </dt>
+            <dd className={clsx(!amounts && styles.pending)}>
+              {row.sign}
+              {write(row)}
+            </dd>
+          </div>
         ))}
-      </div>
-    </>
+    </dl>
   )
 }
 
