@@ -1,4 +1,6 @@
+import clsx from 'clsx'
 import { type ReactNode, useEffect, useRef } from 'react'
+import styles from './FocusOnMount.module.css'
 
 interface FocusOnMountProps {
   children: ReactNode
@@ -11,7 +13,7 @@ export const FocusOnMount = ({ children, inheritStyle }: FocusOnMountProps) => {
   useEffect(() => block.current?.focus(), [])
 
   return (
-    <div ref={block} tabIndex={-1} className={inheritStyle}>
+    <div ref={block} tabIndex={-1} className={clsx(styles.block, inheritStyle)}>
       {children}
     </div>
   )

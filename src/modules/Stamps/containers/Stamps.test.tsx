@@ -57,6 +57,7 @@ test('a free coffee waits for a confirmation, and for 60 seconds at the till', a
   await button('Collect reward').click()
   await button('Redeem').click()
   await expect.element(page.getByText('60 seconds left')).toBeVisible()
+  await expect.poll(() => document.activeElement?.textContent).toBe('Redeem!')
   await expect.poll(vi.getTimerCount).toBe(1)
   vi.advanceTimersByTime(59_000)
   await expect.element(page.getByText('1 seconds left')).toBeVisible()

@@ -1,5 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { Card } from '@/components/atoms/Card/Card'
+import { FocusOnMount } from '@/components/atoms/FocusOnMount/FocusOnMount'
 import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
 import { CoffeeIllustration } from '@/components/atoms/Illustrations/CoffeeIllustration'
 import { StampsIllustration } from '@/components/atoms/Illustrations/StampsIllustration'
@@ -35,6 +36,12 @@ export interface StampCardProps extends Pick<LangProps<'Stamps', 'StampCounter'>
 
 const { redeemTimeInSeconds } = defaultValues
 
+const dots = (
+  <span aria-hidden className={styles.dots}>
+    ...
+  </span>
+)
+
 export const StampCard = ({
   collection: { stampsCollected, stampsToCollectReward, isRewardAvailable },
   isChanging,
@@ -49,6 +56,12 @@ export const StampCard = ({
   const { secondsLeft, start, stop } = useCountdown(redeemTimeInSeconds)
   const isRedeem = secondsLeft !== undefined
   const { title, description, button } = getContent({ isRewardAvailable, isRedeem })
+  const heading = (
+    <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+      {label(title)}
+      {isRewardAvailable && !isRedeem && ` ${String.fromCodePoint(EMOJI_CODE_POINTS.party)}`}
+    </Title>
+  )
 
   const begin = useEffectEvent(() => {
     start()
@@ -88,10 +101,8 @@ export const StampCard = ({
       }}
     >
       <div className={styles.heading}>
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {label(title)}
-          {isRewardAvailable && !isRedeem && ` ${String.fromCodePoint(EMOJI_CODE_POINTS.party)}`}
-        </Title>
+        {/* Not the button: whoever presses the same key again would end the time at once. */}
+        {isRedeem ? <FocusOnMount>{heading}</FocusOnMount> : heading}
         {!isRewardAvailable && !isRedeem && (
           <button
             type="button"
@@ -107,7 +118,8 @@ export const StampCard = ({
         {label(description)}
       </Title>
       <Card>
-        <div className={styles.card}>
+        {/* Tells of each stamp, and every quarter of a minute how much time is left. */}
+        <div aria-live={(secondsLeft ?? 0) % 15 ? 'off' : 'polite'} className={styles.card}>
           <StampsIllustration />
           {isRedeem ? (
             <ProgressBar
@@ -119,9 +131,7 @@ export const StampCard = ({
             <ProgressBar
               value={stampsCollected}
               max={stampsToCollectReward}
-              formatProgressLabel={
-                isChanging ? () => <span className={styles.dots}>...</span> : undefined
-              }
+              formatProgressLabel={isChanging ? () => dots : undefined}
             />
           )}
         </div>
