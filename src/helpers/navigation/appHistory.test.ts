@@ -21,6 +21,18 @@ test('tells its listeners of every change of the page, with what was handed over
   expect(appHistory.location.state).not.toHaveProperty('chosen')
 })
 
+test('the pages of a finished task give way to its end, and none of them is passed in sight', async () => {
+  for (const path of ['/home', '/task/1', '/task/2', '/task/end']) appHistory.push(path)
+  const shown = new Promise(resolve => {
+    const show = () => resolve(appHistory.location.pathname)
+    window.addEventListener('popstate', show, { once: true })
+  })
+  appHistory.replaceBelow('/task', '/task/end')
+  expect(await shown).toBe('/task/end')
+  appHistory.goBack()
+  await expect.poll(() => appHistory.location.pathname).toBe('/home')
+})
+
 test('who returns to a page meets it once on the way back', async () => {
   appHistory.push('/faq')
   appHistory.push('/home')

@@ -14,6 +14,10 @@ interface AppLocation {
 // The router turns pushes and replacements into events. A new hash is a "popstate" as well.
 const changes = ['popstate', 'pushState', 'replaceState']
 
+/** Hears of a step back before the router does, which would show, and tell, a page that is only passed. */
+let arrive: (() => void) | undefined
+window.addEventListener('popstate', () => arrive?.())
+
 /** The one history: what the router shows, also for code outside of components. */
 export const appHistory = {
   get location(): AppLocation {
@@ -31,10 +35,13 @@ export const appHistory = {
     const isBelow = (other?: string) => other?.startsWith(`${below}/`)
     const count = [...getHistoryEntry().before, undefined].findIndex(other => !isBelow(other))
     if (count === 0) return appHistory.replace(path)
-    const stop = appHistory.listen(({ pathname }) => {
-      stop()
-      if (isBelow(pathname)) appHistory.replace(path)
-    })
+    arrive = () => {
+      arrive = undefined
+      if (!isBelow(window.location.pathname)) return
+      appHistory.replace(path)
+      // The browser is about to look for the place in the page that was passed.
+      setTimeout(() => window.scrollTo(0, 0))
+    }
     window.history.go(-count)
   },
   /** Returns the function that ends the listening. */
