@@ -31,11 +31,13 @@ test('Who looks at one of tomorrow’s events comes back to its place among them
   await page.getByRole('button', { name: 'Tomorrow' }).click()
   const courses = page.getByRole('link', { name: /^Course/ })
   await expect(courses).toHaveCount(30)
-  await page.getByRole('link', { name: 'Course 48' }).click()
+  const course = page.getByRole('link', { name: 'Course 48' })
+  await course.click()
   await expect(page).toHaveURL('/events/details/48')
 
   await page.goBack()
-  await expect(page.getByRole('link', { name: 'Course 48' })).toBeInViewport()
+  await expect(course).toBeFocused()
+  await expect(course).toBeInViewport()
   await expect(courses).toHaveCount(30)
   await expect(page.getByRole('button', { name: 'Tomorrow' })).toHaveAttribute(
     'aria-pressed',

@@ -1,6 +1,7 @@
 import { ignoreStrayPresses } from '@/components/hooks/ignoreStrayPresses'
 import { keepFocus } from '@/components/hooks/keepFocus'
 import { leaveDialogsByBack } from '@/components/hooks/leaveDialogsByBack'
+import { recallFocus } from '@/components/hooks/recallFocus'
 import { loadConsentBanner } from './loadConsentBanner'
 import { registerServiceWorker } from './registerServiceWorker'
 
@@ -20,6 +21,7 @@ const loadFont = () => {
 export const startRest = () => {
   ignoreStrayPresses()
   keepFocus()
+  recallFocus()
   leaveDialogsByBack()
   registerServiceWorker()
   loadFont()
