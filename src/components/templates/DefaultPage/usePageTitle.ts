@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 
 /**
@@ -11,15 +11,18 @@ const findHeadings = () =>
     .filter(heading => heading?.textContent)
 
 /** Names the page in the window and, by way of the focus, to those who listen to it. */
-export const usePageTitle = () =>
+export const usePageTitle = () => {
+  const isNamed = useRef(false)
   // What names the page may come with its data.
   useEffect(() => {
     const headings = findHeadings()
     const names = new Set(headings.map(heading => heading?.textContent))
     const title = [...names, getBrandName()].filter(Boolean).join(' – ')
-    if (names.size === 0 || title === document.title) return
+    if (names.size === 0 || (title === document.title && isNamed.current)) return
+    isNamed.current = true
     document.title = title
     if (document.activeElement !== document.body) return
     headings[0]?.setAttribute('tabindex', '-1')
     headings[0]?.focus({ preventScroll: true })
   })
+}

@@ -35,8 +35,10 @@ test('a page names itself in the window, the thing before its kind, and gets the
     </TitledPage>,
   )
   expect(document.title).toBe('Parking – Questions – Pirex')
-  await rerender(<TitledPage key="2" title="Contacts" />)
-  await expect.element(page.getByRole('heading', { name: 'Contacts' })).toHaveFocus()
+  for (const key of ['the next page', 'another one of the same name']) {
+    await rerender(<TitledPage key={key} title="Contacts" />)
+    await expect.element(page.getByRole('heading', { name: 'Contacts' })).toHaveFocus()
+  }
 })
 
 test('what the index page has for other browsers never names the window', async () => {
