@@ -30,6 +30,7 @@ export const Question = ({ question, answer, isMissing, onChange, label }: Quest
           <RatingStar
             groupName={id}
             question={questionText}
+            aria-describedby={`${id}-status`}
             required
             value={Number(answer)}
             onChange={onChange}
