@@ -23,7 +23,7 @@ const readCart = async (page: Page) => {
     })
     if (await empty.isVisible()) return
     const lines = await page.getByText(/^Number of .+ in cart: \d+$/).allTextContents()
-    const [total] = await page.getByText(/^Total €/).allTextContents()
+    const [total] = await page.getByText(/^Total ?€/).allTextContents()
     const button = toAmount((await pay.textContent())?.replace(/^\d+/, ''))
     // The page may have begun to price a change while it was read.
     expect(button).toBe(toAmount(total))
@@ -103,7 +103,7 @@ export const createOrderWalk = (gateway: GatewayClient, user: User): Walk => {
     countPlaced: async () => (await getPlaced()).filter(isConfirmed).length,
     checkWord: async page => {
       if (!page.url().endsWith('/order/success')) return
-      const [total] = await page.getByText(/^Total €/).allTextContents()
+      const [total] = await page.getByText(/^Total ?€/).allTextContents()
       if (!total) return
       const totals = (await getPlaced()).map(({ totalAmount }) => totalAmount)
       expect(totals, 'what is told of an order is true').toContain(toAmount(total))
