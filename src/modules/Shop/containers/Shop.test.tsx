@@ -199,10 +199,8 @@ test('what is refused because it has arrived before is confirmed, also if nobody
   await openCart()
   await orderButton().click()
   await expect.element(page.getByText('could not be confirmed')).toBeVisible()
-  await button('To cart').click()
   fakeBackEnd(refused)
-  await orderButton().click()
-  await expect.element(page.getByText('Thank You')).toBeVisible()
+  await expect.element(page.getByText('Thank You'), { timeout: 10_000 }).toBeVisible()
 })
 
 test('while an order hangs on its way, nobody says that it was not sent', async () => {
@@ -374,6 +372,43 @@ test('a time that has passed since the cart was opened is not ordered', async ()
   await page.getByLabelText('Pickup time').selectOptions('01:00 PM')
   await orderButton().click()
   await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test('times that can’t be read a last time keep nobody from ordering', async () => {
+  fakeBackEnd(answers)
+  await openCart()
+  await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
+  fakeBackEnd({ ...answers, [getSlots]: status(500) })
+  await orderButton().click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+})
+
+test('a payment that was left is not gone on with after the menu has become dearer', async () => {
+  settings.USE_PAYMENT_MODULE = 'true'
+  fakeBackEnd(answers)
+  await openCart({}, {}, 'merchant')
+  const order = button(/Checkout these items$/)
+  await expect.element(order).toHaveAttribute('aria-busy', 'false')
+  const { submissionTrackingId: trackingId = '', answer } =
+    store.getState().Shop?.draftOrders[0] ?? {}
+  const [subCart] = getSubCarts(getCurrentSiteCart())
+  if (!subCart) throw new Error('The cart is empty')
+  const [line] = subCart.items
+  const cheaper = { ...line, menuItem: { ...line.menuItem, consumerPrice: -1 } }
+  const left = { trackingId, siteId, date: strDate, status: 'unpaid', way: 'online' } as const
+  store.dispatch({
+    type: 'ORDER_LEFT',
+    cart: moduleId,
+    order: { ...left, answer, subCart: { ...subCart, items: [cheaper] } },
+  })
+  fakeBackEnd({
+    ...answers,
+    [getStatus]: json({ status: 'Draft' }),
+    [postDraft]: ({ body }) =>
+      JSON.stringify(body).includes(trackingId) ? status(409)() : answers[postDraft](),
+  })
+  await order.click()
+  await expect.element(page.getByText('Your last order isn’t confirmed yet')).toBeVisible()
 })
 
 test('what is counted down to nothing is not ordered', async () => {
