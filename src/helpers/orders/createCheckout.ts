@@ -185,9 +185,12 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
   /** Gives what there is to tell: why nothing has left, or what has become of it. */
   const leave = async (attempt: Attempt<Order, Notice>, shownId?: string) => {
     if (shownId && shownId === cart.getState().placed?.trackingId) return OrderNews.PLACED
-    for (const { order, news } of await askAll()) {
-      if (order.trackingId !== shownId || newsOfCart.includes(news)) return news
-    }
+    const heard = await askAll()
+    const [first, ...others] = heard.filter(
+      ({ order, news }) => order.trackingId !== shownId || newsOfCart.includes(news),
+    )
+    for (const { news } of others) cart.tell(news)
+    if (first) return first.news
     const total = await prepare(attempt)
     if (typeof total !== 'number') return total
     if (isDoubtful(attempt)) return CheckoutNotice.UNCONFIRMED
