@@ -130,7 +130,8 @@ export const takeWalk = async ({ context, gateway, walk, seed, steps }: WalkOpti
     await walk.prepare?.()
     for (const each of pages) {
       await each.bringToFront()
-      await walk.check(each)
+      // What has gone through on a bad line is known some seconds later.
+      await expect(() => walk.check(each)).toPass({ timeout: 40_000 })
     }
     // What was confirmed since is told within half a minute.
     await expect(async () => {
