@@ -8,6 +8,7 @@ import { expect, test } from './support/test.ts'
 
 const pay = /^Pay these items/
 const confirmed = 'Thank you! Your order is now confirmed'
+const unconfirmed = 'Your last order isn’t confirmed yet'
 const submission = 'POST /v1/order/submit'
 
 /** Online is what comes first. */
@@ -91,8 +92,7 @@ test('An order that arrives after all is told to whoever has left the cart meanw
   await getReadyToPay(page, user)
   await gateway.script({ call: submission, status: 504 })
   await press(page, pay)
-  await expect(page.getByRole('alertdialog')).toContainText('was not sent', { timeout: 20_000 })
-  await press(page, 'Ok')
+  await expect(page.getByText(unconfirmed)).toBeVisible({ timeout: 20_000 })
   await press(page, 'Continue shopping')
   await gateway.changeOrder(user, { status: 'Submitted' })
   await page.clock.fastForward(30_000)
@@ -146,12 +146,11 @@ test('What is sold out by the time one orders is named and gone, and the rest is
 })
 
 const failed = 'An error occured during your order'
-const notSent = 'Your last order was not sent'
 /** What the cart says where there is no order. */
 const failures: [what: string, script: Script, word?: string][] = [
   ['the last check of the order fails', { call: 'POST /v1/order/draft', status: 500 }, failed],
   ['the order is refused', { call: submission, status: 400 }, failed],
-  ['the order gets lost on its way', { call: submission, cut: true }, notSent],
+  ['the order gets lost on its way', { call: submission, cut: true }, unconfirmed],
   ['the answer to the order gets lost', { call: submission, lost: true }],
   [
     'the order is carried out seconds after it was given up',
@@ -168,11 +167,9 @@ for (const [what, script, word] of failures) {
     await gateway.script(script)
     await press(page, pay)
     if (word) {
-      // For ten seconds, it may still arrive.
       await expect(page.getByText(word)).toBeVisible({ timeout: 15_000 })
       expect(await getOrders(gateway, user)).toEqual([])
-      if (word === notSent) await press(page, 'Ok')
-      else await page.goBack()
+      if (word === failed) await page.goBack()
       await press(page, pay)
     }
     await expect(page.getByRole('heading', { name: confirmed })).toBeVisible({ timeout: 15_000 })
@@ -188,7 +185,7 @@ test('An order that the kitchen turns down is never confirmed, and the next try 
   await getReadyToPay(page, user)
   await gateway.changeKitchen({ isRefusing: true })
   await press(page, pay)
-  await expect(page.getByText('An error occured during your order')).toBeVisible()
+  await expect(page.getByText('Your order was turned down')).toBeVisible()
   await gateway.changeKitchen({ isRefusing: false })
   await page.goBack()
   await expect(page.getByRole('button', { name: pay })).toContainText('€4.20')

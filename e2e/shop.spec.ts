@@ -69,7 +69,7 @@ test('An order that goes through after the app has given up is told as confirmed
   await submit(page).click()
   await expect.poll(() => gateway.getCalls(getStatus)).not.toEqual([])
   await page.clock.runFor(10_000)
-  await expect(page.getByText('We don’t know yet')).toBeVisible()
+  await expect(page.getByText('isn’t confirmed yet')).toBeVisible()
   await gateway.clearScripts()
 
   const drafts = await gateway.getCalls(postDraft)
@@ -153,7 +153,7 @@ test('An order that the kitchen turns down is never confirmed, and the next try 
   await expect(submit(page)).toContainText('A$1.90')
   await gateway.changeKitchen({ isRefusing: true })
   await submit(page).click()
-  await expect(page.getByText('could not be confirmed')).toBeVisible()
+  await expect(page.getByText('was turned down')).toBeVisible()
   await gateway.changeKitchen({ isRefusing: false })
   await press(page, 'To cart')
   await expect(submit(page)).toContainText('A$1.90')

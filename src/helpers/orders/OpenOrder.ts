@@ -3,10 +3,10 @@ import { maybe } from '@/helpers/answers/maybe'
 
 /** What the user knows of an order that has left the cart. */
 export const OrderStatus = {
-  /** Its payment page was opened. As far as anybody knows, it isn't paid. */
-  UNPAID: 'unpaid',
   /** It may have gone through: nobody has said so far. */
   UNKNOWN: 'unknown',
+  /** Its payment page was opened, and nobody has paid there yet. */
+  UNPAID: 'unpaid',
   /** Somebody says that it is paid. Until that is settled, its dishes are no longer in the cart. */
   PAID: 'paid',
   /** Nothing has come of it, as the user knows. It may still arrive late. */

@@ -4,6 +4,7 @@ import { formatDay } from '@/helpers/dates/formatDay'
 import { browserDevice } from '@/helpers/device/browserDevice'
 import { provideDevice } from '@/helpers/device/device'
 import { configureStore, store } from '@/helpers/store/store'
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { createCheckout } from './createCheckout'
 import { createOrdersReducer, type OrdersState } from './createOrdersReducer'
 import type { OpenOrder, PaymentWay } from './OpenOrder'
@@ -66,6 +67,7 @@ const openKitchen = () => {
       return { ok: true, responseData: { total: 4 } }
     },
     check: async () => ({ ok: true }),
+    createOrder: () => ({ ...basket.getIds(), siteId: 'campus', date: formatDay(new Date()) }),
   }
   const order = (way: PaymentWay, isSure = false) => {
     const { dish } = getState()
@@ -75,7 +77,6 @@ const openKitchen = () => {
       isPaidOnline: way === 'online',
       isSure,
       isUnchanged: () => getState().dish === dish,
-      createOrder: () => ({ ...basket.getIds(), siteId: 'campus', date: formatDay(new Date()) }),
       submit: async ({ trackingId }) => {
         kitchen.got.push(`${dish}, ${trackingId}`)
         return undefined
@@ -137,12 +138,15 @@ test('while the back end is silent, the same dishes are the same order, and othe
 test('what has not arrived goes out under the same ids, changed or not', async () => {
   const { kitchen, see, order } = openKitchen()
   kitchen.outcomes['order 1'] = 'draft'
-  expect(await see(order('later'))).toContain('missing')
+  await see(order('later'))
+  // Until then, it may be on its way.
+  expect(await see(waitSeconds(50))).toEqual([])
+  expect(await see(waitSeconds(60))).toEqual(['missing'])
   choose('salad')
   expect(await see(order('later'))).toEqual([
     'draft of salad, order 1',
     'salad, order 1',
-    'missing',
+    'unknown',
   ])
 })
 

@@ -37,7 +37,7 @@ type Checked<Data, Notice> = ApiResult<Data> & {
 }
 
 /** What is priced and ordered at once. */
-interface Basket<Draft, Notice> {
+interface Basket<Order, Draft, Notice> {
   /** Those of the order that it is so far. */
   getIds: () => OrderIds | undefined
   /** What the back end has made of it, as long as nothing has changed since. */
@@ -46,9 +46,11 @@ interface Basket<Draft, Notice> {
   post: () => Promise<ApiResult<Draft>>
   /** Whether it can still be had. */
   check: () => Promise<Checked<unknown, Notice>>
+  /** The order of the last draft. */
+  createOrder: () => Omit<Order, 'status' | 'way' | 'leftAt'>
 }
 
-interface Attempt<Order, Notice> extends Basket<{ total: number }, Notice> {
+interface Attempt<Order, Notice> extends Basket<Order, { total: number }, Notice> {
   /** What was shown. */
   total: number
   isPaidOnline: boolean
@@ -56,17 +58,15 @@ interface Attempt<Order, Notice> extends Basket<{ total: number }, Notice> {
   isSure: boolean
   /** Whether the cart is still as it was shown. */
   isUnchanged: () => boolean
-  /** The order of the draft that was taken. */
-  createOrder: () => Omit<Order, 'status' | 'way' | 'leftAt'>
   /** Sends an order that is paid later. Gives whether it was taken; nothing when nobody knows. */
   submit: (order: Order) => Promise<boolean | undefined>
 }
 
-const { UNPAID, UNKNOWN, PAID } = OrderStatus
-const { DRAFT, PLACED, PAYMENT_AWAITED } = OrderOutcome
+const { UNKNOWN, PAID, FAILED } = OrderStatus
+const { DRAFT, PLACED, PAYMENT_AWAITED, PAID_IN_VAIN } = OrderOutcome
 
-/** So long, what the back end doesn't have may be on its way. */
-const secondsToArrive = 10
+/** So long, an order that was sent may be on its way, also when its call was given up. */
+const secondsToArrive = 60
 
 const isFinal = (outcome: OrderOutcome) => outcome !== DRAFT && outcome !== PAYMENT_AWAITED
 
@@ -98,8 +98,12 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
   }
 
   /** Ends after ten seconds also on a line that hangs. */
-  const search = (order: Order, attempts?: number) =>
-    askUntil({ ask: () => cart.ask(order), isFinal, attempts })
+  const search = async (order: Order, attempts?: number) => {
+    const outcome = await askUntil({ ask: () => cart.ask(order), isFinal, attempts })
+    const isOnItsWay =
+      order.way !== PaymentWay.ONLINE && Date.now() - (order.leftAt ?? 0) < secondsToArrive * 1000
+    return outcome === DRAFT && isOnItsWay ? undefined : outcome
+  }
 
   /** Asks once about each open order. Two days later, nobody asks any more. */
   const askAll = async () => {
@@ -108,9 +112,7 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     const orders = getOrders()
     const outcomes = await Promise.all(orders.map(order => search(order, 1)))
     return orders.flatMap((order, index) => {
-      const isLate = Date.now() - (order.leftAt ?? 0) > secondsToArrive * 1000
-      const outcome = outcomes[index] === DRAFT && !isLate ? undefined : outcomes[index]
-      const news = hear(order, outcome)
+      const news = hear(order, outcomes[index])
       return news ? { order, news } : []
     })
   }
@@ -119,14 +121,22 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
   })
   const follow = watchOrders(cart.id, settle, () => getOrders().length > 0)
 
+  /** Also an order of which the device has kept nothing may have gone through. */
+  const askAnyway = async (order: Order) => {
+    const outcome = await search(order, 1)
+    const hasArrived = outcome === PLACED || outcome === PAYMENT_AWAITED || outcome === PAID_IN_VAIN
+    if (hasArrived && !find(order.trackingId)) put(order)
+    return hear(order, outcome)
+  }
+
   /**
    * Has the back end price a basket, as the order that it is so far. Nothing changes any more of one
    * that may have gone through: what is different from it is another order.
    */
   const draft = async <Draft>(
-    { getIds, getDraft, post, check }: Basket<Draft, Notice>,
+    { getIds, getDraft, post, check, createOrder }: Basket<Order, Draft, Notice>,
     isPaidOnline = true,
-  ): Promise<Checked<Draft, Notice>> => {
+  ): Promise<Checked<Draft, Notice | OrderNews>> => {
     const { trackingId = '', orderId } = getIds() ?? {}
     const order = find(trackingId)
     const responseData = order && getDraft()
@@ -139,10 +149,13 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     if (!isRefusal(result)) return result
     const { notice } = await check()
     if (notice) return { ok: true, notice }
-    // Its payment may have begun: one goes on with that.
-    if (responseData && isPaidOnline) return { ok: true, responseData }
     // Where nothing can be in the way, another order would be refused as well.
-    return order || orderId ? postAnew() : result
+    if (!order && !orderId) return result
+    const left = order ?? ({ ...createOrder(), status: FAILED, way: PaymentWay.BOTH } as Order)
+    const news = await askAnyway(left)
+    if (news) return { ok: true, notice: news }
+    // Its payment may have begun: one goes on with that.
+    return responseData && isPaidOnline ? { ok: true, responseData } : postAnew()
   }
 
   /** Has the back end take the cart for what was shown. Gives the total, or why there is none. */
@@ -158,16 +171,24 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     return attempt.isUnchanged() ? total : CheckoutNotice.CHANGED
   }
 
+  /** Those beside which the user has ordered another one, though they may go through. */
+  const accepted = new Set<string>()
   /** Nobody orders twice by accident: whoever has an earlier order that may go through is asked first. */
   const isDoubtful = ({ getIds, isSure }: Attempt<Order, Notice>) => {
-    const trackingId = getIds()?.trackingId
-    const others = getOrders().filter(order => order.trackingId !== trackingId)
-    if (!isSure) return others.some(({ status }) => status === UNKNOWN || status === PAID)
-    for (const order of others) if (order.status === UNKNOWN) hear(order, 'repeated')
+    const current = getIds()?.trackingId
+    const doubtful = getOrders().filter(
+      ({ trackingId, status }) =>
+        trackingId !== current && status !== FAILED && !accepted.has(trackingId),
+    )
+    if (!isSure) return doubtful.length > 0
+    for (const order of doubtful) {
+      accepted.add(order.trackingId)
+      if (order.status !== PAID) hear(order, 'repeated')
+    }
     return false
   }
 
-  const pay = async (order: Order) => {
+  const pay = async (order: Order): Promise<undefined> => {
     const { trackingId } = order
     const path = await openPaymentPage({ trackingId, returnPath: cart.getReturnPath(order) })
     if (path) appHistory.replace(path)
@@ -175,11 +196,12 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
 
   const send = async (order: Order, submit: Attempt<Order, Notice>['submit']) => {
     const isTaken = await submit(order)
-    // One that was refused may have arrived before.
     const outcome = isTaken ? PLACED : await search(order, isTaken === false ? 1 : undefined)
     const news = hear(order, outcome)
-    const isRefused = isTaken === false && (!news || news === OrderNews.MISSING)
-    return isRefused ? CheckoutNotice.FAILED : (news ?? CheckoutNotice.UNKNOWN)
+    if (news || isTaken === undefined) return news ?? CheckoutNotice.UNKNOWN
+    // One that is refused may still have arrived before: it is asked about.
+    put({ ...order, status: FAILED })
+    return CheckoutNotice.FAILED
   }
 
   /** Gives what there is to tell: why nothing has left, or what has become of it. */
@@ -191,6 +213,8 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     )
     for (const { news } of others) cart.tell(news)
     if (first) return first.news
+    // Another window has ordered it: the cart says so.
+    if (find(shownId)?.status === PAID) return
     const total = await prepare(attempt)
     if (typeof total !== 'number') return total
     if (isDoubtful(attempt)) return CheckoutNotice.UNCONFIRMED
@@ -202,15 +226,13 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     const way = isPaid ? PaymentWay.ONLINE : PaymentWay.LATER
     const order = {
       ...created,
-      status: isPaid ? UNPAID : UNKNOWN,
+      status: UNKNOWN,
       way: before && before.way !== way ? PaymentWay.BOTH : way,
       leftAt: Date.now(),
     } as Order
     put(order)
     // From here on it may be an order, even if this page is closed: the next visit has to know.
-    const isKept = await untilStateIsKept()
-    if (!isPaid) return send(order, attempt.submit)
-    if (isKept) return void (await pay(order))
+    if (await untilStateIsKept()) return isPaid ? pay(order) : send(order, attempt.submit)
     if (before) put(before)
     else hear(order, 'forgotten')
     return CheckoutNotice.NO_ROOM
@@ -247,6 +269,9 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
       return order !== undefined && cart.canPutBack(order)
     },
     /** Brings the dishes of an order back into the cart, though it may still go through. */
-    repeat: (order: OrderIds) => hear(order, 'repeated'),
+    repeat: (order: OrderIds) => {
+      accepted.add(order.trackingId)
+      hear(order, 'repeated')
+    },
   }
 }

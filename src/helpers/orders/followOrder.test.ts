@@ -49,6 +49,7 @@ test.for(steps)('%s, "%s": %s %s %s', ([status, event, next, change, news]) => {
   expect(step).toEqual({ status: next === 'over' ? undefined : next, change, news })
 })
 
-test('that a payment page was opened says nothing of an order that may have been paid', () => {
-  expect(followOrder({ status: 'unknown', way: 'online' }, 'draft')).toEqual({ status: 'unknown' })
+test('what was sent to be paid online is unpaid until somebody says more', () => {
+  const order = { status: 'unknown', way: 'online' } as const
+  expect(followOrder(order, 'draft')).toEqual({ status: 'unpaid' })
 })

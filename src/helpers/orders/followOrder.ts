@@ -2,7 +2,7 @@ import { type OpenOrder, type OrderIds, OrderStatus, PaymentWay } from './OpenOr
 import { OrderOutcome } from './OrderOutcome'
 
 const { PAYMENT_AWAITED, PLACED, DECLINED, CANCELLED, REFUSED, PAID_IN_VAIN, DRAFT } = OrderOutcome
-const { UNKNOWN, PAID, FAILED, REPEATED } = OrderStatus
+const { UNKNOWN, UNPAID, PAID, FAILED, REPEATED } = OrderStatus
 
 /** What the user has to hear of an order. */
 export const OrderNews = {
@@ -63,9 +63,10 @@ export const followOrder = (
       return isInCart ? { status: PAID, change: 'takeOut' } : { status }
     case DRAFT:
       // After a payment, "not yet" is no "no".
-      return status === UNKNOWN && way !== PaymentWay.ONLINE
+      if (status !== UNKNOWN) return { status }
+      return way === PaymentWay.LATER
         ? { status: FAILED, news: OrderNews.MISSING }
-        : { status }
+        : { status: UNPAID }
     case 'repeated':
       return { status: REPEATED, change: status === PAID ? 'putBack' : undefined }
     case 'forgotten':

@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { Redirect, Route, useLocation, useParams } from 'wouter'
+import { useHistoryState } from 'wouter/use-browser-location'
 import { useCurrency } from '@/helpers/core/useCurrency'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
@@ -13,6 +14,7 @@ import { homePath } from '@/helpers/navigation/homePath'
 import { ModuleRoutes } from '@/helpers/navigation/ModuleRoutes'
 import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
+import { store } from '@/helpers/store/store'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { noFacilities } from '@/modules/Facilities/api/noFacilities'
 import { getOrderHistory } from '../actions/getOrderHistory'
@@ -22,6 +24,7 @@ import { FailOrder } from '../components/OrderResult/FailOrder'
 import { SuccessOrder } from '../components/OrderResult/SuccessOrder'
 import { menuModulePath, modulePath, orderMenuPrefix, pagePaths } from '../config'
 import { orderReducer } from '../reducers/orderReducer'
+import { CartNotice } from '../types/CartNotice'
 import { keptFields } from '../types/keptFields'
 import { ModuleContext } from '../types/ModuleContext'
 import { CartContainer } from './cart/CartContainer'
@@ -35,15 +38,17 @@ import { TableCheckInContainer } from './table/TableCheckInContainer'
 import { useModuleContext } from './useModuleContext'
 
 const FailOrderContainer = () => {
+  const state = useHistoryState<{ news?: CartNotice } | null>()
   const cart = useSelector(({ Order }: RootState) => Order?.cart)
   // The next try went through: whoever goes back past it must not take that for a failure.
   if (!cart) return <Redirect to={pagePaths.Cart} replace />
-  return <FailOrder facilityId={cart.facilityId} />
+  return <FailOrder facilityId={cart.facilityId} news={state?.news ?? CartNotice.FAILED} />
 }
 
 const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
   const dispatch = useDispatch<AppDispatch>()
-  const order = useSelector(({ Order }: RootState) => Order?.lastOrder)
+  // Another one may be confirmed while somebody still reads where to fetch this one.
+  const [order] = useState(() => store.getState().Order?.lastOrder)
   const ownCurrency = useCurrency()
   useEffect(() => {
     if (order) dispatch(setTable())

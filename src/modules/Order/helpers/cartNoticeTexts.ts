@@ -8,8 +8,8 @@ export const cartNoticeNamespaces: ('Cart' | 'SuccessOrder' | 'FailOrder')[] = [
 
 export const cartNoticeTexts = {
   [CartNotice.PLACED]: 'Ref: Order confirmed',
-  [CartNotice.DECLINED]: 'Ref: Error in cart validation',
-  [CartNotice.REFUSED]: 'Ref: Error in cart validation',
+  [CartNotice.DECLINED]: 'Ref: Payment was refused',
+  [CartNotice.REFUSED]: 'Ref: Order was turned down',
   [CartNotice.FAILED]: 'Ref: Error in cart validation',
   [CartNotice.CANCELLED]: 'Ref: Payment is open',
   [CartNotice.PAID_IN_VAIN]: 'Ref: Paid in vain',

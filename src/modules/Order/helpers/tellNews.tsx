@@ -19,6 +19,7 @@ const View = ({
 export const tellNews = createTeller<CartNotice>({
   cartPaths: [pagePaths.Cart, pagePaths.OrderFail, `${modulePath}/checkout/`],
   successPath: pagePaths.OrderSuccess,
+  getPlacedId: () => store.getState().Order?.placed?.trackingId,
   // After a logout, the device knows of an order, but not what was in it.
   canConfirm: () => store.getState().Order?.lastOrder !== undefined,
   failedPath: pagePaths.OrderFail,

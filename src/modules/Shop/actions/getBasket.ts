@@ -1,4 +1,5 @@
 import equal from 'fast-deep-equal'
+import { getSiteId } from '@/helpers/core/getSiteId'
 import { findDraft } from '../helpers/findDraft'
 import { findUnchanged } from '../helpers/findUnchanged'
 import { getLinesPrice } from '../helpers/getLinesPrice'
@@ -28,5 +29,10 @@ export const getBasket = (shown: SubCart, options: PostOptions) => {
     },
     post: () => postSubCart(getCurrent(), options),
     check: () => checkMenu(shown),
+    createOrder: () => {
+      const { submissionTrackingId: trackingId = '', answer } = findDraft(shown) ?? {}
+      const ids = { trackingId, orderId: answer?.orderId, siteId: getSiteId() ?? '' }
+      return { ...ids, date: shown.strDate, answer, subCart: getCurrent() }
+    },
   }
 }

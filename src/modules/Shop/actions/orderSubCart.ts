@@ -1,5 +1,3 @@
-import { getSiteId } from '@/helpers/core/getSiteId'
-import { findDraft } from '../helpers/findDraft'
 import { findUnchanged } from '../helpers/findUnchanged'
 import type { ShownOrder } from '../types/ShopCart'
 import { checkOrder } from './checkOrder'
@@ -21,19 +19,6 @@ export const orderSubCart = (
     isSure,
     isUnchanged: () => findUnchanged(shown) !== undefined,
     check: () => checkOrder(shown),
-    createOrder: () => {
-      const { submissionTrackingId: trackingId = '', answer } = findDraft(shown) ?? {}
-      const { orderId } = answer ?? {}
-      const siteId = getSiteId() ?? ''
-      return {
-        trackingId,
-        orderId,
-        siteId,
-        date: shown.strDate,
-        answer,
-        subCart: basket.getCurrent(),
-      }
-    },
     submit: async () => {
       const placing = { isCheckoutCall: true, paymentOnPickup: true }
       const { ok, mayHaveArrived } = await postSubCart(basket.getCurrent(), placing)

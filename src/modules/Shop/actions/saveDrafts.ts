@@ -20,8 +20,8 @@ const needsPrice = (subCart: SubCart) => {
 
 const price = async (subCart: SubCart) => {
   const basket = getBasket(subCart, { isCheckoutCall: false, paymentOnPickup: false })
-  // Where the menu has changed, the cart says so by itself.
-  const { ok, responseData: answer } = await checkout.draft(basket)
+  const { ok, notice, responseData: answer } = await checkout.draft(basket)
+  if (notice) checkout.tell(notice)
   // That of an order which has left is the price of the cart as well.
   if (ok && answer)
     store.dispatch({ type: 'ORDER_DRAFT_PERSISTED', answer, subCart: basket.getCurrent() })

@@ -23,6 +23,7 @@ import { ShopFailedPage } from '../components/ResultPages/ShopFailedPage'
 import { ShopSuccessPage } from '../components/ResultPages/ShopSuccessPage'
 import { modulePath, pagePaths } from '../config'
 import { isSeller } from '../helpers/isSeller'
+import type { shopNoticeTexts } from '../helpers/shopNoticeTexts'
 import { shopReducer } from '../reducers/shopReducer'
 import { keptFields } from '../types/keptFields'
 import { ShopNotice } from '../types/ShopNotice'
@@ -34,8 +35,8 @@ import { ShopProductsListContainer } from './ShopProductsListContainer'
 import { useOrders } from './useOrders'
 
 const ShopFailedPageContainer = () => {
-  const state = useHistoryState<{ news?: ShopNotice } | null>()
-  return <ShopFailedPage isPaidInVain={state?.news === ShopNotice.PAID_IN_VAIN} />
+  const state = useHistoryState<{ news?: keyof typeof shopNoticeTexts } | null>()
+  return <ShopFailedPage news={state?.news ?? ShopNotice.FAILED} />
 }
 
 const ShopOrderDetailsContainer = () => {

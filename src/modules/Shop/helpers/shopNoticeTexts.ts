@@ -12,6 +12,6 @@ export const shopNoticeTexts = {
   [ShopNotice.DEARER]: 'Ref: Price has changed',
   [ShopNotice.NO_ROOM]: 'Ref: No room',
   [ShopNotice.FAILED]: 'Ref: Body',
-  [ShopNotice.REFUSED]: 'Ref: Body',
-  [ShopNotice.DECLINED]: 'Ref: Body',
+  [ShopNotice.REFUSED]: 'Ref: Order was turned down',
+  [ShopNotice.DECLINED]: 'Ref: Payment was refused',
 } as const

@@ -1,4 +1,5 @@
 import type { LangProps } from '@/helpers/languages/types'
+import { store } from '@/helpers/store/store'
 import { createTeller } from '@/modules/Core/context/orders/createTeller'
 import { modulePath, pagePaths } from '../config'
 import { withLang } from '../context/withLang'
@@ -17,6 +18,7 @@ const Notice = withLang(['Failed'])(
 export const tellNews = createTeller<ShopNotice>({
   cartPaths: [pagePaths.Cart, pagePaths.OrderFailed, `${modulePath}/checkout/`],
   successPath: pagePaths.OrderSuccess,
+  getPlacedId: () => store.getState().Shop?.placed?.trackingId,
   failedPath: pagePaths.OrderFailed,
   failures: [ShopNotice.FAILED, ShopNotice.REFUSED, ShopNotice.DECLINED, ShopNotice.PAID_IN_VAIN],
   Text: ({ news }) => (news === ShopNotice.PLACED ? <Confirmed /> : <Notice text={news} />),

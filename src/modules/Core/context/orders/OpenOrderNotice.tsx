@@ -1,3 +1,4 @@
+import { comeIntoView } from '@/components/hooks/comeIntoView'
 import { Notification } from '@/components/molecules/Notification/Notification'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
@@ -12,11 +13,12 @@ interface OpenOrderNoticeProps extends LangProps {
 
 const View = ({ checkout, trackingId, label }: OpenOrderNoticeProps) =>
   useOpenOrders(checkout, trackingId).map(({ text, repeat }) => (
-    <Notification
-      key={text}
-      title={label(text)}
-      actions={repeat && [{ children: label('Ref: Order once more'), onClick: repeat }]}
-    />
+    <div key={text} ref={comeIntoView}>
+      <Notification
+        title={label(text)}
+        actions={repeat && [{ children: label('Ref: Order once more'), onClick: repeat }]}
+      />
+    </div>
   ))
 
 /** Says above a cart what nobody knows yet of earlier orders. */

@@ -11,7 +11,9 @@ interface CartPages<Notice> {
   /** Where one waits for an order: the cart, and what lies on the way. */
   cartPaths: string[]
   successPath: string
-  /** Whether there is anything to show on it. */
+  /** The order that was confirmed last. */
+  getPlacedId: () => string | undefined
+  /** Whether there is anything to show of it on that page. */
   canConfirm?: () => boolean
   failedPath: string
   /** What is said there. */
@@ -25,6 +27,9 @@ interface CartPages<Notice> {
 /** The page of the cart says so by itself. */
 const notesOfCart: string[] = [CheckoutNotice.UNCONFIRMED, CheckoutNotice.UNKNOWN]
 
+/** What the page on which orders are confirmed shows. */
+let confirmedId: string | undefined
+
 /**
  * Says what has become of an order, or why there is none, where the user is by then: whoever has left
  * the cart isn't torn away from what they do now, but gets a toast.
@@ -37,9 +42,11 @@ export const createTeller =
     if (news === CheckoutNotice.NO_ROOM) return void tellNoRoom()
     const text = <pages.Text news={news} />
     if (news === OrderNews.PLACED) {
+      const placedId = pages.getPlacedId()
       // Another window may have heard of it, too.
-      if (pathname === pages.successPath) return
+      if (pathname === pages.successPath && placedId === confirmedId) return
       if (isAtCart && pages.canConfirm?.() !== false) {
+        confirmedId = placedId
         return appHistory.replace(pages.successPath, { news })
       }
       const options = { autoClose: 8000, toastId: news }

@@ -3,7 +3,7 @@ import { type OpenOrder, OrderStatus } from '@/helpers/orders/OpenOrder'
 import type { Checkout } from './Checkout'
 
 interface Note {
-  text: 'Ref: Payment is checked' | 'Ref: Outcome is unknown' | 'Ref: Payment is open'
+  text: 'Ref: Payment is checked' | 'Ref: Order is awaited' | 'Ref: Payment is open'
   /** Brings the dishes back. */
   repeat?: () => void
 }
@@ -20,7 +20,7 @@ export const useOpenOrders = (checkout: Checkout, trackingId?: string): Note[] =
   const isUnpaid = orders.some(order => order.status === UNPAID && order.trackingId === trackingId)
   return [
     ...(paid ? [{ text: 'Ref: Payment is checked', repeat } as const] : []),
-    ...(isUnknown ? [{ text: 'Ref: Outcome is unknown' } as const] : []),
+    ...(isUnknown ? [{ text: 'Ref: Order is awaited' } as const] : []),
     ...(isUnpaid ? [{ text: 'Ref: Payment is open' } as const] : []),
   ]
 }

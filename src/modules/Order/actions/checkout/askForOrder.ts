@@ -40,15 +40,30 @@ const list = (dishes: { name: string; quantity: number }[]) =>
  * When the answer to its last draft got lost, an order may be of more, or less, than the device has
  * noted: where it is what the cart has now, this is what is confirmed, and leaves the cart.
  */
-const renewContent = (order: SentOrder, placed: PlacedOrder) => {
+const renewContent = (order: SentOrder, placed: PlacedOrder): SentOrder => {
   const cart = store.getState().Order?.cart
   const dishes = list(placed.orderItems)
   const isKnown = !order.cart || dishes === list(order.cart.menuPortionItems)
-  if (isKnown || !cart || dishes !== list(cart.menuPortionItems)) return
+  if (isKnown || !cart || dishes !== list(cart.menuPortionItems)) return order
   const { orderId, totalAmount: total = 0, subTotal: subtotal, tax, delivery } = placed
   const amounts = { orderId, total, subtotal, tax, delivery }
   const draft = { ...amounts, promotionName: '', promotionalDiscountForItems: [] }
-  store.dispatch({ type: 'ORDER_LEFT', cart: moduleId, order: { ...order, draft, cart } })
+  return { ...order, draft, cart }
+}
+
+/** Where and when it is fetched, the kitchen knows best. */
+const renewPickup = (order: SentOrder, { pickupLocation, pickupDate }: PlacedOrder): SentOrder => {
+  const { pickupInformation } = order.cart ?? {}
+  if (!order.cart || !pickupInformation?.pickupTime) return order
+  const { pickupTime, pickupSpotName } = pickupInformation
+  const known = {
+    pickupTime: pickupDate || pickupTime,
+    pickupSpotName: pickupLocation || pickupSpotName,
+  }
+  return {
+    ...order,
+    cart: { ...order.cart, pickupInformation: { ...pickupInformation, ...known } },
+  }
 }
 
 /** Finds an order in the history of a site, which has none that is only priced. */
@@ -64,6 +79,9 @@ export const askForOrder = async (order: SentOrder) => {
   if (!found) return
   if (!found.order) return DRAFT
   const outcome = judge(found.order, order.way)
-  if (outcome === PLACED || outcome === PAYMENT_AWAITED) renewContent(order, found.order)
+  if (outcome !== PLACED && outcome !== PAYMENT_AWAITED) return outcome
+  const arrived = renewContent(order, found.order)
+  const known = outcome === PLACED ? renewPickup(arrived, found.order) : arrived
+  if (known !== order) store.dispatch({ type: 'ORDER_LEFT', cart: moduleId, order: known })
   return outcome
 }

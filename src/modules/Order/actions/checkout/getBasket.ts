@@ -19,4 +19,10 @@ export const getBasket = (orderType?: OrderType) => ({
   },
   post: () => store.dispatch(priceCart(orderType)),
   check: () => store.dispatch(checkCart()),
+  createOrder: () => {
+    const { cart, draft } = getOrder()
+    if (!cart || !draft) throw new Error('What was taken is gone')
+    const { submissionTrackingId: trackingId, siteId, date } = cart
+    return { trackingId, orderId: draft.orderId, siteId, date, draft, cart }
+  },
 })

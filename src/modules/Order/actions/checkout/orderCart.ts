@@ -12,13 +12,6 @@ export interface ShownCart {
   total: number
 }
 
-const createOrder = () => {
-  const { cart, draft } = store.getState().Order ?? {}
-  if (!cart || !draft) throw new Error('What was taken is gone')
-  const { submissionTrackingId: trackingId, siteId, date } = cart
-  return { trackingId, orderId: draft.orderId, siteId, date, draft, cart }
-}
-
 /** Orders the cart for what was shown, and says how that has ended wherever the user is by then. */
 export const orderCart = ({ payment, total }: ShownCart, isSure: boolean) => {
   const content = getAgreedContent()
@@ -30,7 +23,6 @@ export const orderCart = ({ payment, total }: ShownCart, isSure: boolean) => {
     isSure,
     isUnchanged: () => getAgreedContent() === content,
     check: () => store.dispatch(checkOrder()),
-    createOrder,
     submit: async ({ orderId = 0, cart }) => {
       const { responseStatus, mayHaveArrived } = await store.dispatch(
         postOrder({

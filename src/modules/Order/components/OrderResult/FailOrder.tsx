@@ -9,19 +9,27 @@ import { homePath } from '@/helpers/navigation/homePath'
 import { pagePaths as facilityPaths } from '@/modules/Facilities/config'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
+import { cartNoticeNamespaces, cartNoticeTexts } from '../../helpers/cartNoticeTexts'
+import type { CartNotice } from '../../types/CartNotice'
 
 interface FailOrderProps {
   /** That of the cart, which is still there. */
   facilityId: string
+  /** Why nothing was ordered. */
+  news: CartNotice
 }
 
-const View = ({ facilityId, label }: FailOrderProps & LangProps<'Order', 'FailOrder'>) => (
+const View = ({
+  facilityId,
+  news,
+  label,
+}: FailOrderProps & LangProps<'Order', (typeof cartNoticeNamespaces)[number]>) => (
   <NoticePage
     withNavBar={false}
     hasBackLink
     img={<FailureIllustration />}
     title={label('Something went wrong')}
-    content={label('Ref: Error in cart validation')}
+    content={label(cartNoticeTexts[news])}
     actions={[
       { label: label('Ref: Back to cart'), action: () => appHistory.push(pagePaths.Cart) },
       {
@@ -38,4 +46,4 @@ const View = ({ facilityId, label }: FailOrderProps & LangProps<'Order', 'FailOr
 )
 
 /** Says that nothing was ordered. The way back leads to the cart. */
-export const FailOrder = withLang(['FailOrder'])(View)
+export const FailOrder = withLang(cartNoticeNamespaces)(View)

@@ -5,17 +5,18 @@ import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
+import { shopNoticeTexts } from '../../helpers/shopNoticeTexts'
 
 interface ShopFailedPageProps extends LangProps<'Shop', 'Failed'> {
-  /** Somebody may have paid for it. */
-  isPaidInVain: boolean
+  /** Why. */
+  news: keyof typeof shopNoticeTexts
 }
 
-const View = ({ isPaidInVain, label }: ShopFailedPageProps) => (
+const View = ({ news, label }: ShopFailedPageProps) => (
   <NoticePage
     img={<FailureIllustration />}
     title={label('sorry', capitalize)}
-    content={label(isPaidInVain ? 'Ref: Paid in vain' : 'Ref: Body')}
+    content={label(shopNoticeTexts[news])}
     actions={[
       { label: label('to cart', capitalize), action: () => appHistory.returnTo(pagePaths.Cart) },
     ]}
