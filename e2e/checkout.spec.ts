@@ -6,7 +6,7 @@ import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
-const isOpen = 'Your payment isn’t finished'
+const isOpen = 'We haven’t received a payment yet'
 const payNow = (price: string) => new RegExp(`(Pay now|Checkout these items).*${price}`)
 const leave = /^(Ok|To cart)$/
 

@@ -72,7 +72,7 @@ test('Whoever cancels has the cart back, and pays the same order later', async (
   const user = await gateway.addUser()
   await goToPayment(page, user)
   await press(page, 'Cancel')
-  await expect(page.getByText('Your payment isn’t finished')).toBeVisible()
+  await expect(page.getByText('We haven’t received a payment yet')).toBeVisible()
   await press(page, payNow)
   await press(page, 'Cancel')
   await press(page, payNow)
@@ -114,7 +114,7 @@ test('Whoever goes back from the payment page, or loses the network there, finds
   await context.setOffline(false)
 
   await page.goto('/order/cart')
-  await expect(page.getByText('Your payment isn’t finished')).toBeVisible()
+  await expect(page.getByText('We haven’t received a payment yet')).toBeVisible()
   await press(page, payNow)
   await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
@@ -135,6 +135,25 @@ test('Whoever goes back before the payment page has come finds the cart, and goe
   await page.goBack().catch(() => {})
   await page.unroute(isPaymentPage)
   await press(page, /View in cart/)
+  await press(page, payNow)
+  await pay(page)
+  await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()
+  await expectOnePaid(gateway, user)
+})
+
+test('Whoever stops the payment page before it has come has the cart back', async ({
+  page,
+  gateway,
+}) => {
+  await page.clock.install()
+  const user = await gateway.addUser()
+  const isPaymentPage = /\/payments\//
+  await page.route(isPaymentPage, route => route.fulfill({ status: 204 }))
+  const stopping = page.waitForResponse(isPaymentPage)
+  await leaveForPayment(page, user)
+  await stopping
+  await page.unroute(isPaymentPage)
+  await page.clock.runFor(12_000)
   await press(page, payNow)
   await pay(page)
   await expect(page.getByRole('heading', { name: confirmed })).toBeVisible()

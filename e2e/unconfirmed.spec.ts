@@ -51,6 +51,7 @@ for (const cart of [foodCart, shopCart]) {
     await press(page, 'Order once more')
     await expect(page.getByText(cart.dish).first()).toBeVisible()
     await orderLater(page)
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Order once more' }).click()
     await expect(page.getByText(cart.confirmed).first()).toBeVisible()
     expect(await cart.getPaid(gateway, user)).toEqual([Number(cart.price)])
   })
@@ -78,7 +79,7 @@ for (const cart of [foodCart, shopCart]) {
     await press(page, payNow)
     await expect(page.getByRole('button', { name: /^Pay$/ })).toBeVisible()
     await press(page, 'Go back')
-    await expect(page.getByText('Your payment isn’t finished')).toBeVisible()
+    await expect(page.getByText('We haven’t received a payment yet')).toBeVisible()
     // The payment service tells the back end some seconds later.
     await page.waitForTimeout(5000)
     await gateway.changeOrder(user, { status: 'Submitted', isPaid: true })

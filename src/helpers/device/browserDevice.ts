@@ -43,10 +43,11 @@ export const browserDevice: Device = {
     if (!isExternalLink({ to: url })) throw new Error(`Not a web address: ${withoutQuery(url)}`)
     window.location.assign(url)
     // This page stays until the other one is there, and the back button may bring it back as it was.
-    // Pressed before that, the button ends the way there.
+    // Pressed before that, the button ends the way there. Nothing tells of one that was stopped.
     await new Promise(resolve => {
       window.addEventListener('pageshow', resolve, { once: true })
       window.addEventListener('popstate', resolve, { once: true })
+      setTimeout(resolve, 10_000)
     })
   },
   closeInAppBrowser: async () => {},

@@ -5,6 +5,7 @@ import { browserDevice } from '@/helpers/device/browserDevice'
 import { provideDevice } from '@/helpers/device/device'
 import { configureStore, store } from '@/helpers/store/store'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
+import { session } from '@/helpers/tokens/session'
 import { createCheckout } from './createCheckout'
 import { createOrdersReducer, type OrdersState } from './createOrdersReducer'
 import type { OpenOrder, PaymentWay } from './OpenOrder'
@@ -42,6 +43,8 @@ const openKitchen = () => {
     /** By order; nothing while it is silent. */
     outcomes: {} as Record<string, OrderOutcome | undefined>,
     refuses: (_id: string): boolean => false,
+    /** What it answers to an order. */
+    takes: undefined as boolean | undefined,
     got: [] as string[],
     told: [] as string[],
     ask: vi.fn(async ({ trackingId }: OpenOrder) => kitchen.outcomes[trackingId]),
@@ -52,7 +55,7 @@ const openKitchen = () => {
     getState,
     ask: kitchen.ask,
     tell: news => kitchen.told.push(news),
-    canPutBack: () => true,
+    canRepeat: () => true,
     getReturnPath: () => '/cart',
   })
   let drafted = ''
@@ -79,7 +82,7 @@ const openKitchen = () => {
       isUnchanged: () => getState().dish === dish,
       submit: async ({ trackingId }) => {
         kitchen.got.push(`${dish}, ${trackingId}`)
-        return undefined
+        return kitchen.takes
       },
     })
   }
@@ -103,6 +106,9 @@ const getPaymentPages = () =>
   )
 
 beforeEach(() => {
+  // What an earlier test still follows would ask in this one.
+  session.end()
+  localStorage.clear()
   openInAppBrowser.mockClear()
   provideDevice({ ...browserDevice, openInAppBrowser })
   provideFakeCore()
@@ -148,6 +154,15 @@ test('what has not arrived goes out under the same ids, changed or not', async (
     'salad, order 1',
     'unknown',
   ])
+})
+
+test('that the next try is refused says nothing of the one before', async () => {
+  const { kitchen, see, order } = openKitchen()
+  await see(order('later'))
+  kitchen.takes = false
+  expect(await see(order('later'))).toEqual(['soup, order 1', 'unknown'])
+  choose('salad')
+  expect(await see(order('later', true))).toContain('failed')
 })
 
 test('a payment that was left is gone on with, also where its order takes no changes any more', async () => {

@@ -25,8 +25,8 @@ interface Cart<Order, Notice> {
   ask: (order: Order) => Promise<OrderOutcome | undefined>
   /** Tells it where the user is by then. */
   tell: (news: OrderNews | CheckoutNotice | Notice) => void
-  /** Whether its dishes can join what is in the cart. */
-  canPutBack: (order: Order) => boolean
+  /** Whether its dishes can be had again, and nothing else is in the cart. */
+  canRepeat: (order: Order) => boolean
   /** Where the payment page leads back to. */
   getReturnPath: (order: Order) => string
 }
@@ -65,7 +65,10 @@ interface Attempt<Order, Notice> extends Basket<Order, { total: number }, Notice
 const { UNKNOWN, PAID, FAILED } = OrderStatus
 const { DRAFT, PLACED, PAYMENT_AWAITED, PAID_IN_VAIN } = OrderOutcome
 
-/** So long, an order that was sent may be on its way, also when its call was given up. */
+/**
+ * So long, an order that was sent may be on its way, also when its call was given up, and some
+ * kitchens call it a draft until they have taken it in.
+ */
 const secondsToArrive = 60
 
 const isFinal = (outcome: OrderOutcome) => outcome !== DRAFT && outcome !== PAYMENT_AWAITED
@@ -194,14 +197,18 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     if (path) appHistory.replace(path)
   }
 
-  const send = async (order: Order, submit: Attempt<Order, Notice>['submit']) => {
+  const send = async (
+    order: Order,
+    submit: Attempt<Order, Notice>['submit'],
+    before: OrderStatus = FAILED,
+  ) => {
     const isTaken = await submit(order)
     const outcome = isTaken ? PLACED : await search(order, isTaken === false ? 1 : undefined)
     const news = hear(order, outcome)
     if (news || isTaken === undefined) return news ?? CheckoutNotice.UNKNOWN
-    // One that is refused may still have arrived before: it is asked about.
-    put({ ...order, status: FAILED })
-    return CheckoutNotice.FAILED
+    // That it is refused now says nothing of an earlier try.
+    put({ ...order, status: before })
+    return before === UNKNOWN ? CheckoutNotice.UNKNOWN : CheckoutNotice.FAILED
   }
 
   /** Gives what there is to tell: why nothing has left, or what has become of it. */
@@ -232,7 +239,8 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     } as Order
     put(order)
     // From here on it may be an order, even if this page is closed: the next visit has to know.
-    if (await untilStateIsKept()) return isPaid ? pay(order) : send(order, attempt.submit)
+    if (await untilStateIsKept())
+      return isPaid ? pay(order) : send(order, attempt.submit, before?.status)
     if (before) put(before)
     else hear(order, 'forgotten')
     return CheckoutNotice.NO_ROOM
@@ -264,14 +272,10 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
         const news = order && hear(order, outcome && outcome !== DRAFT ? outcome : word)
         if (news) cart.tell(news)
       }),
-    canRepeat: ({ trackingId }: OrderIds) => {
-      const order = find(trackingId)
-      return order !== undefined && cart.canPutBack(order)
-    },
+    /** The last one that is paid as far as anybody knows, if one can order it once more. */
+    findRepeatable: () =>
+      getOrders().findLast(order => order.status === PAID && cart.canRepeat(order)),
     /** Brings the dishes of an order back into the cart, though it may still go through. */
-    repeat: (order: OrderIds) => {
-      accepted.add(order.trackingId)
-      hear(order, 'repeated')
-    },
+    repeat: (order: OrderIds) => hear(order, 'repeated'),
   }
 }

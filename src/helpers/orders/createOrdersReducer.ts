@@ -54,7 +54,7 @@ export const createOrdersReducer =
     const next = {
       ...state,
       openOrders: put(status && { ...known, status }),
-      placed: isPlaced ? { trackingId, orderId: known.orderId } : placed,
+      placed: isPlaced ? known : placed,
     }
     return change ? changes[change](next, known) : next
   }

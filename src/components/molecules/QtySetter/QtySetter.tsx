@@ -17,6 +17,8 @@ interface QtySetterProps {
   canIncrement?: boolean
   canDecrement?: boolean
   disabled?: boolean
+  /** Nothing can be changed now. */
+  isLocked?: boolean
   /** Takes the clicks on the plus while the control is disabled, to say why. */
   disableFunc?: () => void
   userAlert?: AlertPopup
@@ -32,10 +34,11 @@ export const QtySetter = withModuleLang()(
     canDecrement = true,
     disabled,
     disableFunc,
+    isLocked,
     userAlert,
     label,
   }: QtySetterProps & LangProps) => (
-    <fieldset aria-label={name} className={styles.setter}>
+    <fieldset aria-label={name} disabled={isLocked} className={styles.setter}>
       {!!qty && decrement && (
         <button
           type="button"

@@ -15,8 +15,6 @@ export const askForOrder = async ({ trackingId, way }: OpenOrder) => {
   if (responseStatus === 404) return DRAFT
   if (!ok || !responseData) return
   const outcome = readOutcome(responseData.status, way)
-  // Until the kitchen takes it in, what was placed is called a draft as well.
-  if (outcome === DRAFT && way !== PaymentWay.ONLINE) return
   // The shop isn't told whether it was paid.
   return outcome === REFUSED && way !== PaymentWay.LATER ? PAID_IN_VAIN : outcome
 }

@@ -10,12 +10,15 @@ interface MenuItemQtySetterContainerProps {
   cartItem?: ShopCartItem
   /** On the cart page a line stays, so that it can be counted up again. */
   shouldRemoveFromCartWhenZeroQty?: boolean
+  /** It is being ordered. */
+  isLocked?: boolean
 }
 
 export const MenuItemQtySetterContainer = ({
   menuItem,
   cartItem,
   shouldRemoveFromCartWhenZeroQty = true,
+  isLocked,
 }: MenuItemQtySetterContainerProps) => {
   const { cart, change } = useCart()
   const cartItems = cart.items.filter(item => item.menuItem.id === menuItem.id)
@@ -27,6 +30,7 @@ export const MenuItemQtySetterContainer = ({
       cartItems={cartItems}
       shouldRemoveFromCartWhenZeroQty={shouldRemoveFromCartWhenZeroQty}
       disabled={!canJoinCart(cart, menuItem)}
+      isLocked={isLocked}
       change={change}
     />
   )

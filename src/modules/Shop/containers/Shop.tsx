@@ -24,6 +24,7 @@ import { ShopSuccessPage } from '../components/ResultPages/ShopSuccessPage'
 import { modulePath, pagePaths } from '../config'
 import { isSeller } from '../helpers/isSeller'
 import type { shopNoticeTexts } from '../helpers/shopNoticeTexts'
+import { writePickup } from '../helpers/writePickup'
 import { shopReducer } from '../reducers/shopReducer'
 import { keptFields } from '../types/keptFields'
 import { ShopNotice } from '../types/ShopNotice'
@@ -57,10 +58,12 @@ const ShopOrderDetailsContainer = () => {
 const ShopOrdersListContainer = () => <ShopOrdersList orders={useOrders()} />
 
 /** The address alone confirms nothing: whoever comes by it sees what was ordered. */
-const ShopSuccessPageContainer = () => {
+const ShopSuccessPageContainer = ({ facilities }: FacilitiesProps) => {
   const state = useHistoryState<{ news?: ShopNotice } | null>()
+  // Another one may be confirmed while somebody still reads where to fetch this one.
+  const [subCart] = useState(() => store.getState().Shop?.placed?.subCart)
   return state?.news === ShopNotice.PLACED ? (
-    <ShopSuccessPage />
+    <ShopSuccessPage pickup={subCart ? writePickup(subCart, facilities.data) : ''} />
   ) : (
     <Redirect to={pagePaths.OrdersList} replace />
   )
@@ -105,7 +108,9 @@ const ShopRouter = ({ facilities = noFacilities }: Partial<FacilitiesProps>) => 
       <Route path={pagePaths.Cart}>
         <Cart facilities={sorted} />
       </Route>
-      <Route path={pagePaths.OrderSuccess} component={ShopSuccessPageContainer} />
+      <Route path={pagePaths.OrderSuccess}>
+        <ShopSuccessPageContainer facilities={sorted} />
+      </Route>
       <Route path={pagePaths.OrderFailed} component={ShopFailedPageContainer} />
       <Route path={pagePaths.OrdersList} component={ShopOrdersListContainer} />
       <Route path={pagePaths.OrderDetails} component={ShopOrderDetailsContainer} />

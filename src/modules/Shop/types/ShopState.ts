@@ -1,4 +1,3 @@
-import type { OrderIds } from '@/helpers/orders/OpenOrder'
 import type { ShopCart } from './ShopCart'
 import type { SentShopOrder, ShopDraftOrder } from './ShopDraftOrder'
 import type { ShopMenu } from './ShopMenu'
@@ -17,7 +16,7 @@ export interface ShopState {
   orders: Record<string, ShopOrder[]>
   /** Orders of which nobody knows yet what becomes of them. */
   openOrders?: SentShopOrder[]
-  placed?: OrderIds
+  placed?: SentShopOrder
 }
 
 declare module '@/helpers/store/types' {

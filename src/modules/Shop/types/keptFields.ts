@@ -1,7 +1,6 @@
 import { number } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { recordOf } from '@/helpers/answers/recordOf'
-import { OrderIds } from '@/helpers/orders/OpenOrder'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { getOwn } from '@/helpers/records/getOwn'
 import { joinCarts } from '../helpers/joinCarts'
@@ -19,7 +18,7 @@ export const keptFields: KeptFields<ShopState> = {
     cart: recordOf(ShopCart),
     draftOrders: listOf(ShopDraftOrder),
     openOrders: listOf(SentShopOrder),
-    placed: OrderIds,
+    placed: SentShopOrder,
   },
   join: (kept, { cart: added }) => {
     if (!added) return {}

@@ -19,7 +19,8 @@ interface EmptyCartPageProps extends LangProps {
 
 const View = ({ checkout, hasEnded, start, label, languageCode, ...page }: EmptyCartPageProps) => {
   const [note] = useOpenOrders(checkout)
-  const text = note?.text ?? (hasEnded && 'Ref: Day has passed')
+  const text = note ?? (hasEnded && 'Ref: Day has passed')
+  const paid = checkout.findRepeatable()
   return (
     <NoticePage
       hasBackLink
@@ -27,12 +28,12 @@ const View = ({ checkout, hasEnded, start, label, languageCode, ...page }: Empty
       content={text && label(text)}
       actions={[
         { label: start.label, action: () => appHistory.push(start.path) },
-        ...(note?.repeat
+        ...(paid
           ? [
               {
                 label: label('Ref: Order once more'),
                 look: ButtonLook.SECONDARY,
-                action: note.repeat,
+                action: () => checkout.repeat(paid),
               },
             ]
           : []),

@@ -12,12 +12,9 @@ interface OpenOrderNoticeProps extends LangProps {
 }
 
 const View = ({ checkout, trackingId, label }: OpenOrderNoticeProps) =>
-  useOpenOrders(checkout, trackingId).map(({ text, repeat }) => (
+  useOpenOrders(checkout, trackingId).map(text => (
     <div key={text} ref={comeIntoView}>
-      <Notification
-        title={label(text)}
-        actions={repeat && [{ children: label('Ref: Order once more'), onClick: repeat }]}
-      />
+      <Notification title={label(text)} />
     </div>
   ))
 

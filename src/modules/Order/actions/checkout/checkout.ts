@@ -3,10 +3,8 @@ import { createCheckout } from '@/helpers/orders/createCheckout'
 import { store } from '@/helpers/store/store'
 import { moduleId, modulePath } from '../../config'
 import { isCartCurrent } from '../../helpers/cart/isCartCurrent'
-import { joinCarts } from '../../helpers/cart/joinCarts'
 import { tellNews } from '../../helpers/tellNews'
 import type { CartNotice } from '../../types/CartNotice'
-import type { OrderCart } from '../../types/OrderCart'
 import type { SentOrder } from '../../types/SentOrder'
 import { askForOrder } from './askForOrder'
 
@@ -15,10 +13,7 @@ export const checkout = createCheckout<SentOrder, CartNotice>({
   getState: () => store.getState().Order ?? {},
   ask: askForOrder,
   tell: tellNews,
-  canPutBack: ({ cart: ordered }) => {
-    const cart = store.getState().Order?.cart
-    const canJoin = (other: OrderCart) => !cart || joinCarts(cart, other) !== cart
-    return ordered !== undefined && isCartCurrent(ordered, getSiteId()) && canJoin(ordered)
-  },
+  canRepeat: ({ cart }) =>
+    cart !== undefined && isCartCurrent(cart, getSiteId()) && !store.getState().Order?.cart,
   getReturnPath: ({ orderId }) => `${modulePath}/checkout/${orderId}`,
 })

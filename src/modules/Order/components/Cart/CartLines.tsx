@@ -27,6 +27,8 @@ interface CartLinesProps {
   linesToRenew: OrderCartItem[]
   draft?: OrderDraft
   currency?: string
+  /** They are being ordered. */
+  isLocked: boolean
   increase: (lineId: string) => void
   decrease: (lineId: string) => void
   clearCart: () => void
@@ -38,6 +40,7 @@ const View = ({
   linesToRenew,
   draft,
   currency,
+  isLocked,
   increase,
   decrease,
   clearCart,
@@ -56,13 +59,14 @@ const View = ({
             size={ButtonSize.SMALL}
             affix={TrashCanIcon}
             contentCenterAlign
+            disabled={isLocked}
             onClick={() => setIsAsked(true)}
           >
             {label('Ref: Clear')}
           </Button>
         }
       />
-      <TileStack>
+      <TileStack inert={isLocked}>
         {linesToRenew.map(({ id, name, menuItemId }) => (
           <Notification
             key={id}

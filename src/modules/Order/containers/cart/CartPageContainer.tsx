@@ -120,6 +120,7 @@ const Container = ({
             menu={menu}
             linesToRenew={linesToRenew}
             {...money}
+            isLocked={ordering.sending !== undefined}
             increase={increase}
             decrease={remove}
             clearCart={() => dispatch(cleanCart())}

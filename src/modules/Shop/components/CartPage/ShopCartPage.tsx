@@ -110,6 +110,7 @@ const View = ({
           menuItem={item.menuItem}
           cartItem={item}
           shouldRemoveFromCartWhenZeroQty={false}
+          isLocked={isLocked}
         />
       ),
     },

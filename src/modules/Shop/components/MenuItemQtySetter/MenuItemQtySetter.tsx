@@ -20,6 +20,7 @@ interface MenuItemQtySetterProps extends LangProps<'Shop', 'MenuItemQtySetter'> 
   shouldRemoveFromCartWhenZeroQty: boolean
   /** The dish can't join the cart. */
   disabled: boolean
+  isLocked?: boolean
   change: (change: CartChange) => void
 }
 
@@ -31,6 +32,7 @@ const View = ({
   cartItems,
   shouldRemoveFromCartWhenZeroQty,
   disabled,
+  isLocked,
   change,
   label,
 }: MenuItemQtySetterProps) => {
@@ -90,6 +92,7 @@ const View = ({
       name={menuItem.name}
       {...getControl()}
       disabled={disabled}
+      isLocked={isLocked}
       disableFunc={() => setUserAlert({ ...getDisabledProductAlert(label), dismiss })}
       userAlert={userAlert}
     />

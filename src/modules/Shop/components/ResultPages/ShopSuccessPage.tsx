@@ -7,11 +7,17 @@ import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config'
 import { withLang } from '../../context/withLang'
 
-const View = ({ label }: LangProps<'Shop', 'Success'>) => (
+interface ShopSuccessPageProps extends LangProps<'Shop', 'Success'> {
+  /** Where and when it is fetched, as far as this device knows. */
+  pickup: string
+}
+
+const View = ({ pickup, label }: ShopSuccessPageProps) => (
   <NoticePage
     img={<SuccessIllustration />}
     title={label('thank you', capitalize)}
     content={label('Ref: Body')}
+    note={pickup}
     actions={[
       {
         label: label('Continue shopping'),
