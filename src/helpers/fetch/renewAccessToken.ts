@@ -4,6 +4,7 @@ import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { getRefreshToken } from '@/helpers/tokens/getRefreshToken'
 import { isAccessTokenUsable } from '@/helpers/tokens/isAccessTokenUsable'
 import { session } from '@/helpers/tokens/session'
+import { runAlone } from '@/helpers/turns/runAlone'
 
 const renew = async (dispatch: AppDispatch, refresh_token: string) => {
   const { id } = session
@@ -22,7 +23,7 @@ const renewInTurn = (dispatch: AppDispatch, refused?: string) =>
       isAccessTokenUsable() &&
       localStorage.getItem('accessToken') !== refused &&
       !session.isTakenOver()
-    const takeTurn = async () => {
+    runAlone('renewal', async () => {
       const refreshToken = getRefreshToken()
       // Another window may have been faster.
       if (hasToken() || !refreshToken || session.isTakenOver()) return resolve(hasToken())
@@ -30,10 +31,7 @@ const renewInTurn = (dispatch: AppDispatch, refused?: string) =>
       resolve(hasToken())
       // The others see the new tokens a moment later.
       if (hasToken()) await waitSeconds(1)
-    }
-    // Only pages of a secure address know of each other.
-    if (navigator.locks) navigator.locks.request('renewal', takeTurn)
-    else takeTurn()
+    })
   })
 
 let renewal: Promise<boolean> | undefined

@@ -33,6 +33,25 @@ test.for([
   expect(saved).toEqual(['soup leaves', 'cake leaves', 'cake is there', 'ordered'])
 })
 
+test('when WebKit takes the locks from a page that it keeps for the way back, no turn is lost, and none begins too early', async () => {
+  const refusal = new DOMException('The page is going away', 'AbortError')
+  vi.spyOn(navigator.locks, 'request')
+    .mockImplementationOnce(async (_: string, turn: unknown) => {
+      ;(turn as () => void)()
+      throw refusal
+    })
+    .mockRejectedValueOnce(refusal)
+  const done: string[] = []
+  const save = (dish: string) =>
+    takeTurn('kept page', async () => {
+      done.push(`${dish} leaves`)
+      await waitSeconds(0.01)
+      done.push(`${dish} is there`)
+    })
+  await Promise.all([save('soup'), save('salad')])
+  expect(done).toEqual(['soup leaves', 'soup is there', 'salad leaves', 'salad is there'])
+})
+
 test('a user who leaves takes their turns with them: the next one need not wait', async () => {
   const begun: string[] = []
   const save = createSaver('cart of the user', () => {
