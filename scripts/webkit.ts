@@ -41,30 +41,50 @@ const openServices = async (browser: WebKit) => {
 /** By its heading: the link within has no place of its own for the driver. */
 const tile = (title: string) => `//*[self::h2 or self::h3 or self::h4][.="${title}"]`
 
+const returnToTile = async (browser: WebKit, name: string) => {
+  await browser.goBack()
+  await browser.read(title => {
+    const links = [...document.querySelectorAll('a')].filter(a => a.textContent === title)
+    return links.some(link => {
+      const { top } = link.getBoundingClientRect()
+      return top > 0 && top < innerHeight
+    })
+  }, name)
+  console.log(`  ${name}: still on the screen after a look at it`)
+}
+
+const lookAtLateEvent = async (browser: WebKit, name: string) => {
+  await browser.tap(service('/events'))
+  await browser.tap(`(${tile(name)})[last()]`)
+  await browser.read(title => document.title.startsWith(title), name)
+  await returnToTile(browser, name)
+  await browser.goBack()
+}
+
 const order = async (browser: WebKit, dish: string) => {
   await browser.tap(service('/order'))
   await browser.tap(tile('Le Ponton'))
   await browser.tap(tile(dish))
   await browser.tap('//button[starts-with(., "Add to cart")]')
-  await browser.goBack()
-  await browser.read(title => {
-    const link = [...document.querySelectorAll('a')].find(a => a.textContent === title)
-    const { top = 0 } = link?.getBoundingClientRect() ?? {}
-    return top > 0 && top < innerHeight
-  }, dish)
-  console.log(`  ${dish}: still on the screen after a look at it`)
+  await returnToTile(browser, dish)
 
+  const payNow = '//button[contains(., "Pay now")]'
   await browser.tap('//button[contains(., "View in cart")]')
-  await browser.tap('//label[starts-with(., "Pay these items")]')
   await browser.tap('//option[.="Counter by the river"]')
   await browser.tap('(//select)[2]/option[3]')
-  await browser.tap('//button[starts-with(., "Pay these items")]')
+  await browser.tap(payNow)
+  await browser.read(() => document.title === 'Payment')
+  await browser.goBack()
+  await browser.tap(`//button[@aria-label="${dish} - add one"]`)
+  await browser.tap(payNow)
+  await browser.tap('//button[.="Pay"]')
   await browser.read(() => document.body.textContent.includes('Your order is now confirmed'))
-  console.log(`  ${dish}: ordered`)
+  console.log(`  ${dish}: ordered twice, and paid after a way back from the payment page`)
 }
 
 const guest = await signIn(sampleUser)
 await openServices(guest)
+await lookAtLateEvent(guest, 'First aid: the first ten minutes')
 await order(guest, 'Greek salad')
 await guest.close()
 
