@@ -102,15 +102,19 @@ for (const { what, leave, path } of [
     page,
     gateway,
   }) => {
+    /** Says whether the page shows until the next one is there. */
     const goBack = () =>
-      page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+      page.evaluate(() => {
+        dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
+        return document.body.checkVisibility()
+      })
     await signIn(page, await gateway.addUser(), '/faq')
     await expect(page.getByRole('link', { name: 'Getting here' })).toBeVisible()
-    await goBack()
+    expect(await goBack()).toBe(true)
     await page.waitForLoadState('networkidle')
     await expect(page).toHaveURL('/faq')
     await page.evaluate(leave)
-    await goBack()
+    expect(await goBack()).toBe(false)
     await expect(page).toHaveURL(path)
   })
 }

@@ -4,7 +4,11 @@ import { sessionEnd } from '@/helpers/tokens/sessionEnd'
 import { pagePaths } from '../../config/pagePaths'
 import { leftPage } from '../../helpers/leftPage'
 
-const leave = () => window.location.replace(pagePaths.Home)
+const leave = () => {
+  // Browsers show a page until the next one has something to show.
+  document.body.style.display = 'none'
+  window.location.replace(pagePaths.Home)
+}
 
 const followStorage = ({ key, newValue }: StorageEvent) => {
   const hasLeft = key === 'accessToken' && newValue === null
