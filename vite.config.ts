@@ -1,3 +1,4 @@
+import mediaMinmax from '@csstools/postcss-media-minmax'
 import react from '@vitejs/plugin-react'
 import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
@@ -30,6 +31,8 @@ export default defineConfig(({ mode }) => ({
     serviceWorkerPlugin(),
   ],
   resolve: { tsconfigPaths: true },
+  // Safari before 16.4 knows no ranges in media queries, and would take the layout of a desk.
+  css: { postcss: { plugins: [mediaMinmax()] } },
   // All libraries are found at the start: one found later would reload the page, or a test.
   optimizeDeps: { entries: ['src/**/*.{ts,tsx}', '!src/workers'] },
   // What a journey leaves behind must not reload the pages of a running app.

@@ -75,7 +75,7 @@ for (const { code, phone, isOld } of [
       const strange: string[] = []
       for (const { user, paths } of users) {
         const context = await browser.newContext({ baseURL, locale: code })
-        if (isOld) await context.addInitScript(ageBrowser)
+        if (isOld) await ageBrowser(context)
         const page = await context.newPage()
         await page.goto('/')
         await page.locator('input[type=email]').fill(user.context.email)

@@ -1,4 +1,5 @@
 import '@/components/styles/global.css'
+import './startup/arrayMethods'
 import { provideCore } from '@/helpers/core/coreServices'
 import { moduleTables, provideModules } from '@/helpers/modules/moduleTables'
 import { firstPaint } from '@/helpers/telemetry/firstPaint'

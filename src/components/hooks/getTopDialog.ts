@@ -1,2 +1,2 @@
 export const getTopDialog = () =>
-  [...document.querySelectorAll<HTMLDialogElement>('dialog:modal')].at(-1)
+  [...document.querySelectorAll<HTMLDialogElement>('dialog[open]')].at(-1)

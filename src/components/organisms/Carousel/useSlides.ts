@@ -12,6 +12,6 @@ const layouts = [
 ]
 
 const getLayout = () =>
-  layouts.find(({ minWidth }) => window.matchMedia(`(width >= ${minWidth}em)`).matches) ?? narrow
+  layouts.find(({ minWidth }) => window.matchMedia(`(min-width: ${minWidth}em)`).matches) ?? narrow
 
 export const useSlides = () => useWindowValue(getLayout)
