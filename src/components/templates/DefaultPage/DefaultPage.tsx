@@ -1,6 +1,7 @@
 import clsx from 'clsx'
 import { type ReactNode, useEffect } from 'react'
 import { useLocation } from 'wouter'
+import { useKeyboardVisible } from '@/components/hooks/useKeyboardVisible'
 import { BottomBar } from '@/components/organisms/ActionsBar/BottomBar'
 import type { BottomBarConfig } from '@/components/organisms/ActionsBar/types'
 import { type Caption, TitleBar } from '@/components/organisms/TitleBar/TitleBar'
@@ -47,6 +48,7 @@ export const DefaultPage = ({
   useEffect(() => {
     if (!isStandIn) rescue.end()
   }, [isStandIn])
+  const isTyping = useKeyboardVisible()
   const [path] = useLocation()
   const isEntrance = path.startsWith('/access')
   const hasNavBar = withNavBar && !isEntrance
@@ -79,7 +81,7 @@ export const DefaultPage = ({
             {bottomBar?.actions?.length ? <BottomBar bottomBar={bottomBar} /> : null}
           </div>
           {hasNavBar && (
-            <footer className={styles.navigation}>
+            <footer className={clsx(styles.navigation, isTyping && styles.still)}>
               <Navigation />
             </footer>
           )}
