@@ -29,6 +29,17 @@ import { render } from './render'
 
 const secondsToWait = 3
 
+/**
+ * The way back from a payment or a sign-in may lead into the in-app browser of an iPhone. That tells
+ * which page it has when this one has loaded: until then, the address must stay as it was opened.
+ */
+const untilLoaded = () =>
+  new Promise<void>(resolve => {
+    if (document.readyState === 'complete') resolve()
+    // WebKit counts a page as loaded only after this event.
+    else window.addEventListener('load', () => setTimeout(resolve), { once: true })
+  })
+
 const prepare = (...work: unknown[]) =>
   Promise.all(work.map(part => withTimeLimit(secondsToWait, Promise.resolve(part))))
 
@@ -69,6 +80,7 @@ export const start = async () => {
     const exception = new Error(`The app started anew. ${failure || 'The files were broken.'}`)
     telemetry.trackException({ exception })
   }
+  if (!hasSession()) await untilLoaded()
   // The storage answers while the page is busy with loading.
   const reading = withTimeLimit(secondsToWait, readKeptState())
   const firstPage = prepare(

@@ -1,5 +1,7 @@
 import { device } from '@/helpers/device/device'
 import type { BrowserListeners } from '@/helpers/device/types'
+import { settings } from '@/helpers/settings/settings'
+import { pagePaths } from '../../config/pagePaths'
 import { expectedReturn } from './expectedReturn'
 import { getSSOReturnUrl } from './getSSOReturnUrl'
 
@@ -17,7 +19,8 @@ export const openProvider = ({ address, username, geocode, event, onReturn }: Pr
   expectedReturn.remember(username)
   return device.openInAppBrowser(address, {
     [event]: (url: string) => {
-      if (!url.includes('token-idp')) return
+      // An iPhone doesn't tell of a page that only leads on to the next one.
+      if (!url.includes('token-idp') && !url.startsWith(settings.HOST + pagePaths.Idp)) return
       device.closeInAppBrowser()
       onReturn(getSSOReturnUrl(username, geocode))
     },

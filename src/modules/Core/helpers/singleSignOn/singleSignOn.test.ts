@@ -42,6 +42,7 @@ test.for([
     open: (tokenUrl: string) => loginAtProvider({ username, geocode: 'EU', tokenUrl }),
     address: `${signInPage}&username=user%2Bx%40site.example`,
     event: 'loadstop',
+    end: 'https://app.example/token-idp?code=1',
     leave: 'replace',
     sent: { isMobile: true },
   },
@@ -50,12 +51,13 @@ test.for([
     open: (tokenUrl: string) => invokeSSORedirect(tokenUrl, username, 'EU'),
     address: signInPage,
     event: 'loadstart',
+    end: 'https://app.example/access/idp?username=user',
     leave: 'push',
     sent: {},
   },
 ] as const)(
   'a phone shows the provider in front of $from until it sends the user back',
-  async ({ open, address, event, leave, sent }) => {
+  async ({ open, address, event, end, leave, sent }) => {
     const calls = fakeBackEnd({ 'POST /v2/identity/userregioncode': status(200) })
     const { openInAppBrowser, closeInAppBrowser, getListeners } = providePhone()
     const go = vi.spyOn(appHistory, leave).mockReturnValue()
@@ -65,10 +67,10 @@ test.for([
 
     await store.dispatch<unknown>(open(signInPage))
     expect(openInAppBrowser).toHaveBeenCalledExactlyOnceWith(address, expect.anything())
-    getListeners()[event]?.('https://idp.example/password')
+    getListeners()[event]?.('https://idp.example/password?next=https://app.example/access/idp')
     expect(go).not.toHaveBeenCalled()
 
-    getListeners()[event]?.('https://app.example/token-idp?code=1')
+    getListeners()[event]?.(end)
     expect(closeInAppBrowser).toHaveBeenCalledOnce()
     const returnPath = go.mock.calls[0]?.[0]
     expect(readAddress(returnPath)).toEqual(['/access/idp', { username, geocode: 'EU' }])
