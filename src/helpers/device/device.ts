@@ -11,13 +11,16 @@ declare global {
 /** The machine on which the app runs: a browser until start-up has found the shell of a phone. */
 export let device: Device = browserDevice
 
+/** Whether a phone's shell is around the app: known before its plug-ins have loaded. */
+export const isInShell = () => Boolean(window.Capacitor?.isNativePlatform?.())
+
 export const provideDevice = (machine: Device) => {
   device = machine
 }
 
 /** Loads what only a shell needs; in a browser there is nothing to wait for. */
 export const findDevice = async () => {
-  if (!window.Capacitor?.isNativePlatform?.()) return
+  if (!isInShell()) return
   const { phoneDevice } = await import('./phoneDevice')
   provideDevice(phoneDevice)
 }

@@ -1,3 +1,4 @@
+import { isInShell } from '@/helpers/device/device'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
 import { getSlice } from './getSlice'
@@ -13,10 +14,13 @@ interface Written {
 
 const key = 'written'
 
+/** To have room for the camera, Android ends the whole app, and with it what its window keeps for itself. */
+const getStorage = () => (isInShell() ? localStorage : sessionStorage)
+
 /** With the files. It lasts as long as the page. */
 let latest: Written | undefined
 
-const read = (): Written | null => latest ?? JSON.parse(sessionStorage.getItem(key) ?? 'null')
+const read = (): Written | null => latest ?? JSON.parse(getStorage().getItem(key) ?? 'null')
 
 // Photos would soon fill all the room that a window has.
 const withoutFiles = (name: string, value: unknown) => (name === 'attachments' ? undefined : value)
@@ -37,7 +41,7 @@ export const keepWritten = (state: RootState) => {
   // After a logout, not even the name stays.
   if (Object.keys(fields).length === 0) return
   latest = { contactId, fields }
-  storeText(sessionStorage, key, JSON.stringify(latest, withoutFiles))
+  storeText(getStorage(), key, JSON.stringify(latest, withoutFiles))
 }
 
 /** For a page that has just begun. */
@@ -47,7 +51,7 @@ export const forgetFiles = () => {
 
 export const forgetWritten = () => {
   forgetFiles()
-  sessionStorage.removeItem(key)
+  getStorage().removeItem(key)
 }
 
 /** What the user was writing in a module before this window was loaded anew, or the sign-in ended. */
