@@ -13,6 +13,7 @@ const startPhone = (granted: Permission, answer: Permission) => {
       phone.listeners = listeners
     },
     register: async () => phone.listeners?.onToken('token-1'),
+    unregister: async () => {},
     removeListeners: async () => {},
     notify: async (message: object) => {
       phone.shown.push(message)

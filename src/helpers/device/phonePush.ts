@@ -16,6 +16,11 @@ export const phonePush: PushService = {
     ])
   },
   register: () => PushNotifications.register(),
+  unregister: async () => {
+    // Android keeps a message until somebody listens: the next user would get it.
+    await PushNotifications.addListener('pushNotificationReceived', () => {})
+    await PushNotifications.unregister()
+  },
   removeListeners: () => PushNotifications.removeAllListeners(),
   notify: async message => {
     // Android's ids have 32 bits.

@@ -24,6 +24,8 @@ export interface PushService {
   listen: (listeners: PushListeners) => Promise<void>
   /** Asks for a token, which the listeners get. */
   register: () => Promise<void>
+  /** No more messages are shown, also where the back end has yet to hear of it. */
+  unregister: () => Promise<void>
   removeListeners: () => Promise<void>
   /** Shows a notification of the app's own. */
   notify: (message: { title: string; body: string }) => Promise<void>
