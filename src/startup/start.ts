@@ -85,10 +85,11 @@ export const start = async () => {
   const reading = withTimeLimit(secondsToWait, readKeptState())
   const firstPage = prepare(
     goToFirstPage()?.load(),
-    findDevice(),
     hasSession() && onDemandNavBar.load(),
     hasSession() && moduleTables.loadConfigs(),
   )
+  // Without it, a shell keeps its splash screen, and the app hears of no link and no back button.
+  const phone = findDevice()
   const kept = await reading
   configureStore(kept?.state)
   if (hasSession()) recallUsername(kept?.core?.userId)
@@ -99,6 +100,7 @@ export const start = async () => {
 
   await Promise.all([
     firstPage,
+    phone,
     prepare(
       restoreLook(kept?.core?.data),
       hasSession() ? loadTexts(getLanguageCode()) : loadFirstTexts(getLanguageCode()),

@@ -3,7 +3,9 @@ import { device, findDevice } from './device'
 
 /** The plug-ins of a shell, as the page reaches them through its bridge. */
 const plugins: Record<string, Record<string, unknown>> = {
+  App: {},
   BarcodeScanner: { startScan: {}, stopScan: {}, removeAllListeners: {} },
+  Browser: { close: {} },
   Filesystem: { writeFile: { uri: 'file:///cache/plan.txt' } },
   InAppBrowser: { openInWebView: {}, removeAllListeners: {} },
   Printer: { printHtml: {} },
@@ -65,4 +67,10 @@ test('in the shell of a phone, its plug-ins do the work', async () => {
   await device.openInAppBrowser('https://login.example', { loadstop })
   listeners.browserPageNavigationCompleted?.({ url: 'https://app.example/token-idp' })
   expect(loadstop).toHaveBeenCalledWith('https://app.example/token-idp')
+
+  // The page with the link must not stay in front of the app.
+  device.onUrlOpen(vi.fn())
+  await vi.waitFor(() => expect(listeners).toHaveProperty('appUrlOpen'))
+  listeners.appUrlOpen?.({ url: 'app://site/fitbit' })
+  await vi.waitFor(() => expect(call.mock.lastCall).toContain('Browser'))
 })

@@ -55,7 +55,11 @@ export const phoneDevice: Device = {
       },
     })
   },
-  closeInAppBrowser: () => InAppBrowser.close(),
+  closeInAppBrowser: () => {
+    // Until its window has gone, the page goes on telling where it is.
+    InAppBrowser.removeAllListeners()
+    return InAppBrowser.close()
+  },
   openSystemView: (url, windowName, toolbarColor) =>
     Browser.open({ url, windowName, toolbarColor }),
 
@@ -84,6 +88,15 @@ export const phoneDevice: Device = {
       stopHide()
     }
   },
-  onUrlOpen: listener => subscribe(App.addListener('appUrlOpen', ({ url }) => listener(url))),
-  onBackButton: listener => subscribe(App.addListener('backButton', listener)),
+  onUrlOpen: listener =>
+    subscribe(
+      App.addListener('appUrlOpen', ({ url }) => {
+        // An iPhone leaves the page with the link in front of the app. Mostly, there is none.
+        Browser.close().catch(() => {})
+        listener(url)
+      }),
+    ),
+  onBackButton: listener =>
+    subscribe(App.addListener('backButton', ({ canGoBack }) => listener(canGoBack))),
+  minimize: () => App.minimizeApp(),
 }

@@ -77,5 +77,7 @@ export interface Device {
   onKeyboardChange: (listener: (isVisible: boolean) => void) => Unsubscribe
   /** A link of another app led here. */
   onUrlOpen: (listener: (url: string) => void) => Unsubscribe
-  onBackButton: (listener: () => void) => Unsubscribe
+  onBackButton: (listener: (canGoBack: boolean) => void) => Unsubscribe
+  /** Shows what was there before the app; absent where the system does that. */
+  minimize?: () => Promise<void>
 }
