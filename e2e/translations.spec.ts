@@ -3,6 +3,8 @@ import { join } from 'node:path'
 import type { Page } from '@playwright/test'
 import { camp } from '@/modules/Core/mockResponse/sites'
 import { ageBrowser } from './support/ageBrowser.ts'
+import { campPages, campusPages } from './support/mainPages.ts'
+import { openPage } from './support/openPage.ts'
 import { press } from './support/press.ts'
 import { expect, test } from './support/test.ts'
 
@@ -46,14 +48,6 @@ const readPage = async (page: Page) => {
   return [...seen.split('\n'), ...heard].map(text => text.trim())
 }
 
-const campusPages = [
-  ...['/home', '/services', '/notifications', '/account', '/faq', '/surveys', '/stamps'],
-  ...['/order', '/order/history', '/order/cart', '/feedback', '/review', '/events', '/content'],
-  ...['/service_request/tutorials', '/service_request', '/facilities', '/contacts', '/suppliers'],
-  ...['/occupancy', '/accomodation', '/sites', '/fitbit', '/my_bus'],
-]
-const campPages = ['/shop/products', '/shop/cart', '/shop/orders']
-
 for (const { code, phone, isOld } of [
   { code: 'de-DE', phone: 'a new phone', isOld: false },
   { code: 'ja-JP', phone: 'an old phone', isOld: true },
@@ -84,12 +78,7 @@ for (const { code, phone, isOld } of [
         await page.keyboard.press('Enter')
         await expect(page.locator('nav a').first()).toBeVisible()
         for (const path of paths) {
-          await page.evaluate(to => {
-            history.pushState(null, '', to)
-            dispatchEvent(new PopStateEvent('popstate'))
-          }, path)
-          await expect(page.getByRole('heading').first()).toBeVisible()
-          await expect(page.getByText(loading)).toHaveCount(0)
+          await openPage(page, path, loading)
           expect(new URL(page.url()).pathname).toBe(path)
           await expect(page.locator('.error-boundary-title'), path).toHaveCount(0)
           const said = await readPage(page)
