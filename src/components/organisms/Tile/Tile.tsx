@@ -108,7 +108,14 @@ export const Tile = ({
           </div>
           <div className={styles.body}>
             {description && (
-              <p className={clsx('bodySDefault', lead.lines, oneLineDescription && styles.oneLine)}>
+              <p
+                className={clsx(
+                  'bodySDefault',
+                  // What has parts says itself which of them may be cut.
+                  typeof description === 'string' && lead.lines,
+                  oneLineDescription && styles.oneLine,
+                )}
+              >
                 {description}
               </p>
             )}

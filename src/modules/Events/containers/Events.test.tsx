@@ -1,5 +1,5 @@
 import { ToastContainer } from 'react-toastify'
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
@@ -68,6 +68,19 @@ test('each day to come has its events, then those that are over; the chosen day 
   expect(appHistory.location.pathname).toBe('/events/details/1')
   appHistory.push('/events')
   await expect.poll(getHeadings).toEqual([title(tomorrow), 'Yoga'])
+})
+
+test('large letters take more lines, and hide no time', async () => {
+  document.documentElement.style.fontSize = '200%'
+  onTestFinished(() => {
+    document.documentElement.style.fontSize = ''
+  })
+  fakeBackEnd({ [getList]: json({ events: [{ ...yoga, location: 'Gym below building A' }] }) })
+  await openModule(Events, '/events')
+  const time = page.getByText('to: 11:30 PM').first()
+  await expect.element(time).toBeVisible()
+  const { scrollHeight, clientHeight } = time.element().closest('p') ?? {}
+  expect(scrollHeight).toBe(clientHeight)
 })
 
 test('who has chosen today sees the new day after midnight', async () => {

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { ViewIcon } from '@/components/atoms/Icons/ViewIcon'
 import { StaysIllustration } from '@/components/atoms/Illustrations/StaysIllustration'
+import { WholeTexts } from '@/components/atoms/WholeTexts/WholeTexts'
 import { FilterDisplayType } from '@/components/organisms/Filters/FilterDisplayType'
 import type { TileItem } from '@/components/organisms/TilesList/types'
 import { Column } from '@/components/templates/Container/Column'
@@ -9,7 +10,6 @@ import type { ListSettingsProps } from '@/components/templates/ListPage/useListS
 import type { Fetched } from '@/components/templates/Loadable/Loadable'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { formatDay } from '@/helpers/dates/formatDay'
-import { holdTogether } from '@/helpers/dates/holdTogether'
 import { parseLocalDate } from '@/helpers/dates/parseLocalDate'
 import { useToday } from '@/helpers/dates/useToday'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -68,18 +68,13 @@ const View = ({
     const dates = [
       [label('from (followed by a date, or date and time)', inSentence), arrivalDateLocal],
       [label('to (followed by a date, or date and time)', inSentence), departureDateLocal],
-    ]
+    ].flatMap(([word, date]) =>
+      date ? word + formatDateWithWeekday(parseLocalDate(date), languageCode) : [],
+    )
     return {
       id,
       title: [reservationNumber, siteName].filter(Boolean).join(' - '),
-      // Each of the two dates stays whole where both don't fit beside each other.
-      description: dates
-        .map(
-          ([word, date]) =>
-            date && word + formatDateWithWeekday(parseLocalDate(date), languageCode),
-        )
-        .map(text => text && holdTogether(text).replaceAll(' ', '\u00a0'))
-        .join(' '),
+      description: <WholeTexts texts={dates} />,
       addendum: <StayStatus status={status} />,
       linkPath,
       cornerAction: { element: <ViewIcon title={label('See more')} />, link: { to: linkPath } },

@@ -3,13 +3,13 @@ import { StarFilledIcon } from '@/components/atoms/Icons/StarFilledIcon'
 import { StarOutlinedIcon } from '@/components/atoms/Icons/StarOutlinedIcon'
 import { PlaceholderPicture } from '@/components/atoms/Pictures/PlaceholderPicture'
 import { StoredImage } from '@/components/atoms/StoredImage/StoredImage'
+import { WholeTexts } from '@/components/atoms/WholeTexts/WholeTexts'
 import { Tile } from '@/components/organisms/Tile/Tile'
 import type { Label, TextKey } from '@/helpers/languages/types'
 import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
 import { formatTimes } from '../../helpers/formatTimes'
 import type { EventItem } from '../../types/EventItem'
-import styles from './EventTile.module.css'
 
 type EventsLabel = Label<TextKey<'Events', 'EventsList'>>
 
@@ -40,10 +40,10 @@ export const EventTile = ({ event, onStarClick, onShare, label }: EventTileProps
         <>
           {location && (
             <>
-              <b className={styles.location}>{location}</b> •{' '}
+              <b>{location}</b> •{' '}
             </>
           )}
-          {formatTimes(event, label)}
+          <WholeTexts texts={formatTimes(event, label)} />
         </>
       }
       image={<StoredImage id={images?.[0]} fallback={<PlaceholderPicture />} />}
