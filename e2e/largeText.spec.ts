@@ -28,6 +28,48 @@ const getCoveredShare = (page: Page) =>
     return lines.filter(isCovered).length / innerHeight
   })
 
+/** Words that go on in the next line. An address may: nobody writes shorter ones for us. */
+const getBrokenWords = (page: Page) =>
+  page.evaluate(() => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
+    const range = document.createRange()
+    const broken: string[] = []
+    while (texts.nextNode()) {
+      const text = texts.currentNode as Text
+      for (const { 0: word, index } of text.data.matchAll(/[^\s-]+/g)) {
+        range.setStart(text, index)
+        range.setEnd(text, index + word.length)
+        const { height } = range.getBoundingClientRect()
+        const [line] = range.getClientRects()
+        if (line && height > 1.5 * line.height && !word.includes('@')) broken.push(word)
+      }
+    }
+    return broken
+  })
+
+test('Words stay whole on a narrow phone, however large the letters are', async ({
+  page,
+  gateway,
+}) => {
+  await page.setViewportSize({ width: 360, height: 780 })
+  const session = await page.context().newCDPSession(page)
+  await signIn(page, await gateway.addUser())
+  await expect(page.getByRole('link', { name: 'Home' })).toBeVisible()
+  for (const [path, text] of Object.entries({
+    ...pages,
+    '/accomodation': 'Confirmed',
+    '/account/communication_preferences': 'Would you like',
+    '/content_page/Safety%20%26%20first%20aid': 'Defibrillator',
+  })) {
+    await page.goto(path)
+    await expect(page.getByRole('main').getByText(text).first()).toBeVisible()
+    for (const standard of [20, 24, 32]) {
+      await session.send('Page.setFontSizes', { fontSizes: { standard, fixed: 13 } })
+      await expect.poll(() => getBrokenWords(page), `${path} at ${standard} px`).toEqual([])
+    }
+  }
+})
+
 test('No page is wider than a phone or half below its bars, with letters twice as large and a long address', async ({
   page,
   gateway,

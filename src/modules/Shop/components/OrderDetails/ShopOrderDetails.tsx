@@ -75,10 +75,9 @@ const Details = ({ order, currency, label, languageCode }: DetailsProps) => {
           <>
             <Heading>{label('Order content')}</Heading>
             <Card>
-              <div className={styles.total}>
-                <Title tag={TitleTag.H3}>{label('Ref: Total')}</Title>
-                <Title tag={TitleTag.SPAN}>{write(order.totalAmount)}</Title>
-              </div>
+              <Title tag={TitleTag.H3} suffix={write(order.totalAmount)} className="mb-M">
+                {label('Ref: Total')}
+              </Title>
               <List
                 items={[...costs, ...lines].map(row => ({ ...row, valueClassName: styles.amount }))}
               />
