@@ -8,7 +8,7 @@ import { getLanguageCode } from '@/helpers/languages/getLanguageCode'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { isSameId } from '@/helpers/records/findById'
 import { mockResponse } from './mockResponse'
-import { StayItem, StaysAnswer } from './types/StayItem'
+import { StayDetailsAnswer, StayItem, StaysAnswer } from './types/StayItem'
 
 interface AccomodationState {
   list: StayItem[]
@@ -45,14 +45,14 @@ interface StayDetailsArgs {
   after?: string
 }
 
-export const getStayDetails = createApiAction<StayDetailsArgs, StayItem>({
+export const getStayDetails = createApiAction<StayDetailsArgs, StayDetailsAnswer>({
   argConfig: {
     stayId: { toRoute: true },
     preferredLanguage: { toQueryString: true, defaultValue: getLanguageCode },
     after: {},
   },
   preRequest: mainApi('GET', '/v3/stays/:stayId'),
-  answer: StayItem,
+  answer: StayDetailsAnswer,
   then: {
     200: (stay, dispatch) => dispatch({ type: 'STAY_DETAILS_SUCCESS', stay }),
     other: failWith('Error fetching stay details'),

@@ -4,7 +4,7 @@ import { openModule } from '@/components/gallery/openModule'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { device } from '@/helpers/device/device'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import Accomodation from './Accomodation'
 
@@ -54,15 +54,19 @@ test('today’s departure is no past stay, and its details outlive a new list', 
   await expect.element(row('Room')).toHaveTextContent('12')
 })
 
-test('a room that could not be asked for is not "to be confirmed", and there is another try', async () => {
-  fakeBackEnd({ [getStays]: json({ stays: [stay] }) }, status(500))
+test('a room is "to be confirmed" only once it was asked for, and there is another try', async () => {
+  const held = holdAnswer()
+  fakeBackEnd({ [getStays]: json({ stays: [stay] }), [getStay]: held.answer })
   await openModule(Accomodation, '/accomodation')
   await link('R1 - Lodge').click()
+  await expect.element(row('Departure')).toBeVisible()
+  expect(row('Room').query()).toBeNull()
+  held.send(new Response(null, { status: 500 }))
   await expect.element(button('Retry')).toBeVisible()
   expect(row('Room').query()).toBeNull()
-  fakeBackEnd({ [getStay]: json(details) })
+  fakeBackEnd({ [getStay]: json(stay) })
   await button('Retry').click()
-  await expect.element(row('Room')).toHaveTextContent('12')
+  await expect.element(row('Room')).toHaveTextContent('To be confirmed')
   expect(button('Retry').query()).toBeNull()
 })
 

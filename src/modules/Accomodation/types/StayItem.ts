@@ -43,7 +43,14 @@ export type StaysAnswer = InferOutput<typeof StaysAnswer>
 export const StayItem = object({
   ...summary,
   room: maybe(string()),
+  /** Missing as long as only the list has told of the stay. */
   action: maybe(listOf(StayAction)),
   customProperties: maybe(record(string(), textOrNumber)),
 })
 export type StayItem = InferOutput<typeof StayItem>
+
+export const StayDetailsAnswer = object({
+  ...StayItem.entries,
+  action: fallback(listOf(StayAction), []),
+})
+export type StayDetailsAnswer = InferOutput<typeof StayDetailsAnswer>

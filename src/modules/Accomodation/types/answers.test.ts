@@ -1,8 +1,8 @@
 import { testAnswers } from '@/helpers/answers/testAnswers'
 import { createStay, createStays } from '../mockResponse/createStays'
-import { StayItem, StaysAnswer } from './StayItem'
+import { StayDetailsAnswer, StaysAnswer } from './StayItem'
 
 testAnswers({
   stays: [StaysAnswer, { stays: createStays() }],
-  'the details of a stay': [StayItem, createStay()],
+  'the details of a stay': [StayDetailsAnswer, createStay()],
 })

@@ -33,8 +33,8 @@ interface StayDetailsProps extends Omit<DetailsProps, 'stay'> {
 const Details = ({ stay, onRetry, isRunning, onRun, label, languageCode }: DetailsProps) => {
   const { action: actions = [], customProperties = {} } = stay
   const [asked, setAsked] = useState<string>()
-  // A room that could not be asked for may well be known.
-  const noRoom = onRetry ? '' : label('to be confirmed')
+  // The list doesn't tell: the room may well be known.
+  const noRoom = stay.action ? label('to be confirmed') : ''
   const formatDate = (date?: string) =>
     date && formatDateWithWeekday(parseLocalDate(date), languageCode)
   const rows = [
