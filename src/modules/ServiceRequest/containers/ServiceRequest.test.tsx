@@ -143,6 +143,24 @@ test('an address shows its own request, whatever comes late, and reads it anew w
   expect(page.getByText('About lamp').query()).toBeNull()
 })
 
+test.for([
+  ['the conversation', json({ serviceRequest: details }), 'Which one?'],
+  ['the word that it could not be read', status(500), 'Something went wrong'],
+] as const)(
+  'on a phone, nothing pushes away a request’s facts: they come with %s',
+  async ([, answer, text]) => {
+    const late = holdAnswer()
+    fakeBackEnd({ ...answers, [getOne]: late.answer })
+    await openList()
+    await page.getByRole('link', { name: 'Lamp & switch' }).click()
+    await expect.element(heading('Conversation')).toBeVisible()
+    expect(page.getByText('Reference').query()).toBeNull()
+    late.send(await answer())
+    await expect.element(page.getByText(text)).toBeVisible()
+    await expect.element(page.getByText('SR-1')).toBeVisible()
+  },
+)
+
 test('a request that cannot be read can be asked for again', async () => {
   fakeBackEnd({}, status(500))
   await openModule(ServiceRequest, '/service_request/lamp/details')

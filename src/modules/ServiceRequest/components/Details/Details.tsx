@@ -44,6 +44,8 @@ const View = ({
         {request => {
           const status = getDisplayStatus(request)
           const followUp = getFollowUp(request, label)
+          // One answer brings the conversation and most facts: earlier, those below would be pushed away.
+          const isSettled = !sections.conversation || request.messages || serviceRequest.hasFailed
           const facts = (
             <RequestFacts
               {...lang}
@@ -75,7 +77,7 @@ const View = ({
                   />
                 )}
                 {sections.timeline && <Progress {...lang} request={request} />}
-                {!isWide && facts}
+                {!isWide && isSettled && facts}
               </Column.Main>
               {followUp && <ActionsBar inMainColumn>{followUp}</ActionsBar>}
             </Container>
