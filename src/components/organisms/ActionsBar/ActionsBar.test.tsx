@@ -44,6 +44,24 @@ test.each([
   },
 )
 
+test.each([
+  ['beside one another', ['See all dates', 'Add to calendar'], 1],
+  ['below one another', ['Add site with QR Scanner', 'Add site with code'], 2],
+])('on a phone, two buttons stand %s: %j', async (_, names, lines) => {
+  const { container } = await render(
+    <ActionsBar>
+      {names.map(name => (
+        <Button key={name}>{name}</Button>
+      ))}
+    </ActionsBar>,
+  )
+  const places = [...container.querySelectorAll('button')].map(button =>
+    button.getBoundingClientRect(),
+  )
+  expect(new Set(places.map(({ top }) => top)).size).toBe(lines)
+  expect(new Set(places.map(({ height }) => height))).toEqual(new Set([48]))
+})
+
 test('shows what it is given: a hint above its button, or content of its own', async () => {
   const { container, rerender } = await render(
     <BottomBar
