@@ -109,8 +109,8 @@ export const cafeDishes = {
   },
   'fruit-salad': {
     name: 'Fresh fruit salad',
-    description: 'Cut this morning: melon, pineapple, grapes and mint.',
-    ingredients: 'Melon, pineapple, grapes, apple, mint, lemon',
+    description: 'Cut this morning: melon, strawberries, kiwi and blueberries.',
+    ingredients: 'Melon, strawberries, kiwi, blueberries, mint, lemon',
     price: 3.2,
     grams: 200,
     nutrition: [0, 0, 26, 24, 1, 0],
@@ -167,8 +167,8 @@ export const cafeDishes = {
   },
   cheesecake: {
     name: 'Baked cheesecake',
-    description: 'Vanilla, a thin dark crust, and sour cherries.',
-    ingredients: 'Cream cheese, eggs, sugar, wheat biscuits, butter, cherries, vanilla',
+    description: 'Vanilla, a crumbly crust, and all the berries of the season.',
+    ingredients: 'Cream cheese, eggs, sugar, wheat biscuits, butter, berries, vanilla',
     price: 3.8,
     grams: 150,
     nutrition: [25, 15.4, 33, 25, 8, 0.4],

@@ -120,8 +120,8 @@ export const hotDishes = {
   },
   'penne-pesto': {
     name: 'Penne with basil pesto',
-    description: 'Pounded every morning: basil, pine nuts, pecorino. With green beans and potato.',
-    ingredients: 'Pasta (wheat), basil, pine nuts, pecorino, olive oil, green beans, potatoes',
+    description: 'Pounded every morning: basil, pine nuts, pecorino. With cherry tomatoes.',
+    ingredients: 'Pasta (wheat), basil, pine nuts, pecorino, olive oil, tomatoes, sea salt',
     price: 7.9,
     grams: 380,
     nutrition: [29, 6.9, 78, 5, 20, 1.2],
