@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { foodCart, openMenu, shopCart } from './support/carts.ts'
+import { type Cart, foodCart, openMenu, shopCart } from './support/carts.ts'
+import type { GatewayClient } from './support/createGatewayClient.ts'
 import { press } from './support/press.ts'
 import { expect, test } from './support/test.ts'
 
@@ -15,16 +16,22 @@ const orderLater = async (page: Page) => {
   await press(page, payLater)
 }
 
+/** Nobody ever hears what has become of the payment. */
+const payInVain = async (page: Page, gateway: GatewayClient, cart: Cart) => {
+  const user = await openMenu(page, gateway, cart)
+  await gateway.changePayments({ checkingTime: 10_000_000 })
+  await cart.fill(page)
+  await press(page, payNow)
+  await press(page, /^Pay$/)
+  return user
+}
+
 for (const cart of [foodCart, shopCart]) {
   test(`A payment that nobody ever confirms leaves ${cart.name} free: one is asked, and orders`, async ({
     page,
     gateway,
   }) => {
-    const user = await openMenu(page, gateway, cart)
-    await gateway.changePayments({ checkingTime: 10_000_000 })
-    await cart.fill(page)
-    await press(page, payNow)
-    await press(page, /^Pay$/)
+    const user = await payInVain(page, gateway, cart)
     await expect(page.getByText(isChecked)).toBeVisible({ timeout: 15_000 })
     await expect(page.getByText('The cart is empty')).toBeVisible()
     await page.goto(cart.menuPath)
@@ -43,11 +50,7 @@ for (const cart of [foodCart, shopCart]) {
     page,
     gateway,
   }) => {
-    const user = await openMenu(page, gateway, cart)
-    await gateway.changePayments({ checkingTime: 10_000_000 })
-    await cart.fill(page)
-    await press(page, payNow)
-    await press(page, /^Pay$/)
+    const user = await payInVain(page, gateway, cart)
     await press(page, 'Order once more')
     await expect(page.getByText(cart.dish).first()).toBeVisible()
     await orderLater(page)
