@@ -6,6 +6,7 @@ import { avoidMidnight } from './build/avoidMidnight.ts'
 import { chromiumOptions } from './build/chromiumOptions.ts'
 import { createChunkGroups } from './build/chunkGroups.ts'
 import { hostRulesPlugin } from './build/hostRulesPlugin.ts'
+import { lightPagePlugin } from './build/lightPagePlugin.ts'
 import { loaderFirstPlugin } from './build/loaderFirstPlugin.ts'
 import { readSettings } from './build/readSettings.ts'
 import { serviceWorkerPlugin } from './build/serviceWorkerPlugin.ts'
@@ -27,6 +28,7 @@ export default defineConfig(({ mode }) => ({
     settingsPlugin(),
     textsPlugin(),
     loaderFirstPlugin(),
+    lightPagePlugin(),
     hostRulesPlugin(),
     serviceWorkerPlugin(),
   ],

@@ -46,6 +46,12 @@ export const createChunkGroups = (root: string) => {
       minShareCount: 2,
       includeDependenciesRecursively: false,
     })),
+    // Only builds without a back end load them.
+    {
+      name: 'samples',
+      test: /Core[\\/]mockResponse[\\/](?!index)/,
+      includeDependenciesRecursively: false,
+    },
     { name: 'icons', test: /[\\/]lucide[\\/]/, includeDependenciesRecursively: false },
   ]
 }
