@@ -16,10 +16,13 @@ const orderLater = async (page: Page) => {
   await press(page, payLater)
 }
 
+/** So long that nobody waits for it. */
+const checkingTime = 10_000_000
+
 /** Nobody ever hears what has become of the payment. */
 const payInVain = async (page: Page, gateway: GatewayClient, cart: Cart) => {
   const user = await openMenu(page, gateway, cart)
-  await gateway.changePayments({ checkingTime: 10_000_000 })
+  await gateway.changePayments({ checkingTime })
   await cart.fill(page)
   await press(page, payNow)
   await press(page, /^Pay$/)
@@ -57,6 +60,24 @@ for (const cart of [foodCart, shopCart]) {
     await page.getByRole('alertdialog').getByRole('button', { name: 'Order once more' }).click()
     await expect(page.getByText(cart.confirmed).first()).toBeVisible()
     expect(await cart.getPaid(gateway, user)).toEqual([Number(cart.price)])
+  })
+
+  test(`Of two payments that are confirmed at once, both are told: ${cart.name}`, async ({
+    page,
+    gateway,
+  }) => {
+    const user = await payInVain(page, gateway, cart)
+    await press(page, 'Order once more')
+    await press(page, payNow)
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Order once more' }).click()
+    await press(page, /^Pay$/)
+    await expect(page.getByText(isChecked)).toBeVisible({ timeout: 15_000 })
+    await gateway.setClock(checkingTime)
+    await page.goto(cart.path)
+    await expect(page.getByRole('heading', { name: /^Thank you/i })).toBeVisible()
+    await expect(page.getByRole('alert').filter({ hasText: cart.confirmed })).toBeVisible()
+    const price = Number(cart.price)
+    expect(await cart.getPaid(gateway, user)).toEqual([price, price])
   })
 
   test(`Whoever has left the payment page can pay on pickup: ${cart.name}`, async ({

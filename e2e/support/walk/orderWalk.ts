@@ -24,7 +24,7 @@ const readCart = async (page: Page) => {
     if (await empty.isVisible()) return
     const lines = await page.getByText(/^Number of .+ in cart: \d+$/).allTextContents()
     const [total] = await page.getByText(/^Total ?€/).allTextContents()
-    const button = toAmount((await pay.textContent())?.replace(/^\d+/, ''))
+    const button = toAmount((await pay.textContent({ timeout: 500 }))?.replace(/^\d+/, ''))
     // The page may have begun to price a change while it was read.
     expect(button).toBe(toAmount(total))
     return {

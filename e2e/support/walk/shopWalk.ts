@@ -30,7 +30,8 @@ const readCart = async (page: Page) => {
   return {
     // Those that are counted down to nothing are not ordered.
     lines: lines.filter(line => !line.startsWith('0 ')).sort(),
-    total: toAmount((await order.textContent()) ?? ''),
+    // The page may have gone on to confirm an order.
+    total: toAmount((await order.textContent({ timeout: 500 })) ?? ''),
   }
 }
 

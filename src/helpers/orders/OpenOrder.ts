@@ -1,4 +1,4 @@
-import { type InferOutput, number, object, picklist, string } from 'valibot'
+import { boolean, type InferOutput, number, object, picklist, string } from 'valibot'
 import { maybe } from '@/helpers/answers/maybe'
 
 /** What the user knows of an order that has left the cart. */
@@ -38,5 +38,7 @@ export const OpenOrder = object({
   way: picklist(Object.values(PaymentWay)),
   /** In milliseconds. */
   leftAt: maybe(number()),
+  /** The back end takes no change of it any more: somebody may have paid. */
+  isLocked: maybe(boolean()),
 })
 export type OpenOrder = InferOutput<typeof OpenOrder>

@@ -24,7 +24,7 @@ interface Cart<Order, Notice> {
   /** Asks the back end once what has become of an order; nothing when it doesn't say. */
   ask: (order: Order) => Promise<OrderOutcome | undefined>
   /** Tells it where the user is by then. */
-  tell: (news: OrderNews | CheckoutNotice | Notice) => void
+  tell: (news: OrderNews | CheckoutNotice | Notice, order?: Order) => void
   /** Whether its dishes can be had again, and nothing else is in the cart. */
   canRepeat: (order: Order) => boolean
   /** Where the payment page leads back to. */
@@ -62,7 +62,12 @@ interface Attempt<Order, Notice> extends Basket<Order, { total: number }, Notice
   submit: (order: Order) => Promise<boolean | undefined>
 }
 
-const { UNKNOWN, PAID, FAILED } = OrderStatus
+interface Heard<Order, Notice> {
+  news: OrderNews | CheckoutNotice | Notice
+  order?: Order
+}
+
+const { UNKNOWN, UNPAID, PAID, FAILED } = OrderStatus
 const { DRAFT, PLACED, PAYMENT_AWAITED, PAID_IN_VAIN } = OrderOutcome
 
 /**
@@ -119,9 +124,11 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
       return news ? { order, news } : []
     })
   }
-  const settle = createSaver(cart.id, async () => {
-    for (const { news } of await askAll()) cart.tell(news)
-  })
+  /** The last one first: that is the one which the page that confirms can show. */
+  const tellAll = (heard: Heard<Order, Notice>[]) => {
+    for (const { news, order } of heard.toReversed()) cart.tell(news, order)
+  }
+  const settle = createSaver(cart.id, async () => tellAll(await askAll()))
   const follow = watchOrders(cart.id, settle, () => getOrders().length > 0)
 
   /** Also an order of which the device has kept nothing may have gone through. */
@@ -158,7 +165,9 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     const news = await askAnyway(left)
     if (news) return { ok: true, notice: news }
     // Its payment may have begun: one goes on with that.
-    return responseData && isPaidOnline ? { ok: true, responseData } : postAnew()
+    if (responseData && isPaidOnline) return { ok: true, responseData }
+    if (order) put({ ...order, status: UNKNOWN, isLocked: true })
+    return postAnew()
   }
 
   /** Has the back end take the cart for what was shown. Gives the total, or why there is none. */
@@ -181,7 +190,10 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     const current = getIds()?.trackingId
     const doubtful = getOrders().filter(
       ({ trackingId, status }) =>
-        trackingId !== current && status !== FAILED && !accepted.has(trackingId),
+        trackingId !== current &&
+        status !== FAILED &&
+        status !== UNPAID &&
+        !accepted.has(trackingId),
     )
     if (!isSure) return doubtful.length > 0
     for (const order of doubtful) {
@@ -212,16 +224,7 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
   }
 
   /** Gives what there is to tell: why nothing has left, or what has become of it. */
-  const leave = async (attempt: Attempt<Order, Notice>, shownId?: string) => {
-    if (shownId && shownId === cart.getState().placed?.trackingId) return OrderNews.PLACED
-    const heard = await askAll()
-    const [first, ...others] = heard.filter(
-      ({ order, news }) => order.trackingId !== shownId || newsOfCart.includes(news),
-    )
-    for (const { news } of others) cart.tell(news)
-    if (first) return first.news
-    // Another window has ordered it: the cart says so.
-    if (find(shownId)?.status === PAID) return
+  const leave = async (attempt: Attempt<Order, Notice>) => {
     const total = await prepare(attempt)
     if (typeof total !== 'number') return total
     if (isDoubtful(attempt)) return CheckoutNotice.UNCONFIRMED
@@ -246,6 +249,22 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     return CheckoutNotice.NO_ROOM
   }
 
+  /** Whoever orders hears first what has become of earlier orders, and what another window has done. */
+  const goOn = async (
+    attempt: Attempt<Order, Notice>,
+    shownId?: string,
+  ): Promise<Heard<Order, Notice>[]> => {
+    if (shownId && shownId === cart.getState().placed?.trackingId)
+      return [{ news: OrderNews.PLACED }]
+    const heard = (await askAll()).filter(
+      ({ order, news }) => order.trackingId !== shownId || newsOfCart.includes(news),
+    )
+    if (heard.length > 0) return heard
+    // The cart says by itself that it is paid.
+    const news = find(shownId)?.status === PAID ? undefined : await leave(attempt)
+    return news ? [{ news }] : []
+  }
+
   return {
     id: cart.id,
     getState: cart.getState,
@@ -256,10 +275,10 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     /** Orders a cart, or pays for it. Gives what there was to tell. */
     order: async (attempt: Attempt<Order, Notice>) => {
       const shownId = attempt.getIds()?.trackingId
-      const news = await takeTurn(cart.id, () => leave(attempt, shownId))
-      if (news) cart.tell(news)
+      const heard = await takeTurn(cart.id, () => goOn(attempt, shownId))
+      tellAll(heard)
       follow()
-      return news
+      return heard.at(-1)?.news
     },
     /**
      * The payment page has led back, and may have said how it went. That proves nothing, but counts as

@@ -1,5 +1,5 @@
 import { type CartChanges, followOrder, type OrderEvent } from './followOrder'
-import { type OpenOrder, type OrderIds, OrderStatus } from './OpenOrder'
+import type { OpenOrder } from './OpenOrder'
 import { OrderOutcome } from './OrderOutcome'
 
 /** What the slices of both carts have. */
@@ -7,7 +7,7 @@ export interface OrdersState<Order = OpenOrder> {
   /** Orders of which nobody knows yet what becomes of them. */
   openOrders?: Order[]
   /** The last one that went through, by which a window knows it that another one has told of it. */
-  placed?: OrderIds
+  placed?: Order
 }
 
 export type OrdersAction<Order = OpenOrder> = {
@@ -16,7 +16,7 @@ export type OrdersAction<Order = OpenOrder> = {
 } & (
   | { type: 'ORDER_LEFT'; order: Order }
   | { type: 'ORDER_HEARD_OF'; trackingId: string; event: OrderEvent }
-  /** The next draft begins another order: nobody knows what has become of the one that has left. */
+  /** The next draft begins another order. */
   | { type: 'CART_RENEWED'; trackingId: string }
 )
 
@@ -42,10 +42,7 @@ export const createOrdersReducer =
       ...(order ? [order] : []),
     ]
     if (action.type === 'ORDER_LEFT') return { ...state, openOrders: put(action.order) }
-    if (action.type === 'CART_RENEWED') {
-      const doubted = known && { ...known, status: OrderStatus.UNKNOWN }
-      return changes.renew({ ...state, openOrders: put(doubted) }, { trackingId })
-    }
+    if (action.type === 'CART_RENEWED') return changes.renew(state, { trackingId })
     // Another window may have told it first.
     if (!known) return state
     const { status, change } = followOrder(known, action.event)

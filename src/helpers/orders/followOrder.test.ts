@@ -39,7 +39,7 @@ const steps: [
   ['unknown', 'repeated', 'repeated'],
   ['repeated', 'payment_awaited', 'repeated'],
   ['repeated', 'placed', 'over', undefined, 'placed'],
-  ['repeated', 'declined', 'repeated'],
+  ['repeated', 'declined', 'failed'],
   ['repeated', 'cancelled', 'over'],
   ['repeated', 'paid_in_vain', 'over', undefined, 'paid_in_vain'],
 ]
@@ -52,4 +52,5 @@ test.for(steps)('%s, "%s": %s %s %s', ([status, event, next, change, news]) => {
 test('what was sent to be paid online is unpaid until somebody says more', () => {
   const order = { status: 'unknown', way: 'online' } as const
   expect(followOrder(order, 'draft')).toEqual({ status: 'unpaid' })
+  expect(followOrder({ ...order, isLocked: true }, 'draft')).toEqual({ status: 'unknown' })
 })

@@ -42,7 +42,7 @@ interface Step {
 
 /** What an order comes to when something is heard of it. */
 export const followOrder = (
-  { status, way }: Pick<OpenOrder, 'status' | 'way'>,
+  { status, way, isLocked }: Pick<OpenOrder, 'status' | 'way' | 'isLocked'>,
   event: OrderEvent,
 ): Step => {
   const isInCart = status !== PAID && status !== REPEATED
@@ -58,12 +58,12 @@ export const followOrder = (
       return { change: endCart, news: isAwaited ? event : undefined }
     case DECLINED:
       // On the page that has refused the card, another one may still pay.
-      return isAwaited ? { status: FAILED, change: endCart, news: event } : { status }
+      return { status: FAILED, ...(isAwaited && { change: endCart, news: event }) }
     case PAYMENT_AWAITED:
       return isInCart ? { status: PAID, change: 'takeOut' } : { status }
     case DRAFT:
       // After a payment, "not yet" is no "no".
-      if (status !== UNKNOWN) return { status }
+      if (status !== UNKNOWN || isLocked) return { status }
       return way === PaymentWay.LATER
         ? { status: FAILED, news: OrderNews.MISSING }
         : { status: UNPAID }

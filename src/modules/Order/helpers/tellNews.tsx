@@ -4,6 +4,8 @@ import { createTeller } from '@/modules/Core/context/orders/createTeller'
 import { modulePath, pagePaths } from '../config'
 import { withLang } from '../context/withLang'
 import { CartNotice } from '../types/CartNotice'
+import type { SentOrder } from '../types/SentOrder'
+import { writePickup } from './cart/writePickup'
 import { writeTime } from './cart/writeTime'
 import { cartNoticeNamespaces, cartNoticeTexts } from './cartNoticeTexts'
 
@@ -16,10 +18,11 @@ const View = ({
 }
 
 /** Says what has become of the cart, or why it isn't ordered, where the user is by then. */
-export const tellNews = createTeller<CartNotice>({
+export const tellNews = createTeller<CartNotice, SentOrder>({
   cartPaths: [pagePaths.Cart, pagePaths.OrderFail, `${modulePath}/checkout/`],
   successPath: pagePaths.OrderSuccess,
-  getPlacedId: () => store.getState().Order?.placed?.trackingId,
+  getPlaced: () => store.getState().Order?.placed,
+  writePickup: ({ cart }) => writePickup(cart?.pickupInformation),
   // After a logout, the device knows of an order, but not what was in it.
   canConfirm: () => store.getState().Order?.lastOrder !== undefined,
   failedPath: pagePaths.OrderFail,

@@ -1,4 +1,3 @@
-import type { OrderIds } from '@/helpers/orders/OpenOrder'
 import type { CartNotice } from './CartNotice'
 import type { LastOrder } from './LastOrder'
 import type { OrderAllergen } from './MenuAllergen'
@@ -52,7 +51,7 @@ export interface OrderState {
   lastOrder?: LastOrder
   /** Orders of which nobody knows yet what becomes of them. */
   openOrders?: SentOrder[]
-  placed?: OrderIds
+  placed?: SentOrder
   /** What was written for kitchens when the last dish left the cart: one note for each. */
   kitchenNote?: KitchenNote[]
   orderHistory?: { siteId: string; orders: PlacedOrder[] }

@@ -2,7 +2,6 @@ import { boolean, number, object, picklist, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
-import { OrderIds } from '@/helpers/orders/OpenOrder'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { joinCarts } from '../helpers/cart/joinCarts'
 import { LastOrder } from './LastOrder'
@@ -39,7 +38,7 @@ export const keptFields: KeptFields<OrderState> = {
     draft: PricedDraft,
     lastOrder: LastOrder,
     openOrders: listOf(SentOrder),
-    placed: OrderIds,
+    placed: SentOrder,
     kitchenNote: listOf(KitchenNote),
     tableNumber: string(),
     tableFacilityId: string(),

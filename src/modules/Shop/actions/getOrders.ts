@@ -4,8 +4,14 @@ import { mainApi } from '@/helpers/fetch/mainApi'
 import { mockResponse } from '../mockResponse'
 import { OrdersAnswer } from '../types/ShopOrder'
 
-export const getOrders = createApiAction<{ siteId: string }, OrdersAnswer>({
-  argConfig: { siteId: { toQueryString: true } },
+interface Args {
+  siteId: string
+  /** With an order that was confirmed since, it is another list. */
+  placedId?: number
+}
+
+export const getOrders = createApiAction<Args, OrdersAnswer>({
+  argConfig: { siteId: { toQueryString: true }, placedId: {} },
   preRequest: mainApi('GET', '/v3/orders'),
   answer: OrdersAnswer,
   then: {

@@ -61,9 +61,12 @@ const ShopOrdersListContainer = () => <ShopOrdersList orders={useOrders()} />
 const ShopSuccessPageContainer = ({ facilities }: FacilitiesProps) => {
   const state = useHistoryState<{ news?: ShopNotice } | null>()
   // Another one may be confirmed while somebody still reads where to fetch this one.
-  const [subCart] = useState(() => store.getState().Shop?.placed?.subCart)
+  const [placed] = useState(() => store.getState().Shop?.placed)
+  // The kitchen knows best: the answer to the last change may have got lost.
+  const order = useOrders().data?.find(({ orderId }) => orderId === `${placed?.orderId}`)
+  const pickup = placed?.subCart && writePickup(placed.subCart, facilities.data, order?.pickupDate)
   return state?.news === ShopNotice.PLACED ? (
-    <ShopSuccessPage pickup={subCart ? writePickup(subCart, facilities.data) : ''} />
+    <ShopSuccessPage pickup={pickup} />
   ) : (
     <Redirect to={pagePaths.OrdersList} replace />
   )

@@ -3,8 +3,10 @@ import { store } from '@/helpers/store/store'
 import { createTeller } from '@/modules/Core/context/orders/createTeller'
 import { modulePath, pagePaths } from '../config'
 import { withLang } from '../context/withLang'
+import type { SentShopOrder } from '../types/ShopDraftOrder'
 import { ShopNotice } from '../types/ShopNotice'
 import { shopNoticeTexts } from './shopNoticeTexts'
+import { writePickup } from './writePickup'
 
 const Confirmed = withLang(['Success'])(({ label }: LangProps<'Shop', 'Success'>) =>
   label('Ref: Body'),
@@ -15,10 +17,11 @@ const Notice = withLang(['Failed'])(
 )
 
 /** Says what has become of an order, or why there is none, where the user is by then. */
-export const tellNews = createTeller<ShopNotice>({
+export const tellNews = createTeller<ShopNotice, SentShopOrder>({
   cartPaths: [pagePaths.Cart, pagePaths.OrderFailed, `${modulePath}/checkout/`],
   successPath: pagePaths.OrderSuccess,
-  getPlacedId: () => store.getState().Shop?.placed?.trackingId,
+  getPlaced: () => store.getState().Shop?.placed,
+  writePickup: ({ subCart }) => (subCart ? writePickup(subCart) : ''),
   failedPath: pagePaths.OrderFailed,
   failures: [ShopNotice.FAILED, ShopNotice.REFUSED, ShopNotice.DECLINED, ShopNotice.PAID_IN_VAIN],
   Text: ({ news }) => (news === ShopNotice.PLACED ? <Confirmed /> : <Notice text={news} />),

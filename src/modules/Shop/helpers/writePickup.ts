@@ -5,9 +5,10 @@ import { writePickupDate } from './writePickupDate'
 /** Such as "Kiosk, Counter by the gate, Tue, 5 January, 12:15". */
 export const writePickup = (
   { strDate, items: [{ menuItem }], pickup }: SubCart,
-  facilities: Facility[] | null | undefined,
+  facilities?: Facility[] | null,
+  pickupDate = pickup?.time && `${strDate}T${pickup.time}`,
 ) => {
   const facility = facilities?.find(({ id }) => id === menuItem.facilityId)
-  const time = pickup?.time && writePickupDate(`${strDate}T${pickup.time}`)
+  const time = pickupDate && writePickupDate(pickupDate)
   return [facility?.title, pickup?.spot?.name, time].filter(Boolean).join(', ')
 }

@@ -1,18 +1,22 @@
 import type { ComponentType } from 'react'
 import { CheckCircleFilledIcon } from '@/components/atoms/Icons/CheckCircleFilledIcon'
 import { ErrorFilledIcon } from '@/components/atoms/Icons/ErrorFilledIcon'
+import { hideToasts } from '@/components/molecules/Toast/hideToasts'
 import { showToast } from '@/components/molecules/Toast/showToast'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { CheckoutNotice } from '@/helpers/orders/CheckoutNotice'
 import { OrderNews } from '@/helpers/orders/followOrder'
+import type { OrderIds } from '@/helpers/orders/OpenOrder'
 import { tellNoRoom } from '../tellNoRoom'
 
-interface CartPages<Notice> {
+interface CartPages<Notice, Order> {
   /** Where one waits for an order: the cart, and what lies on the way. */
   cartPaths: string[]
   successPath: string
-  /** The order that was confirmed last. */
-  getPlacedId: () => string | undefined
+  /** The order that was confirmed last: that page shows it. */
+  getPlaced: () => Order | undefined
+  /** Where and when an order is fetched, as far as this device knows. */
+  writePickup: (order: Order) => string
   /** Whether there is anything to show of it on that page. */
   canConfirm?: () => boolean
   failedPath: string
@@ -35,22 +39,29 @@ let confirmedId: string | undefined
  * the cart isn't torn away from what they do now, but gets a toast.
  */
 export const createTeller =
-  <Notice extends string>(pages: CartPages<Notice>) =>
-  (news: Notice) => {
+  <Notice extends string, Order extends OrderIds>(pages: CartPages<Notice, Order>) =>
+  (news: Notice, order = pages.getPlaced()) => {
     const { pathname } = appHistory.location
     const isAtCart = pages.cartPaths.some(path => pathname.startsWith(path))
     if (news === CheckoutNotice.NO_ROOM) return void tellNoRoom()
     const text = <pages.Text news={news} />
     if (news === OrderNews.PLACED) {
-      const placedId = pages.getPlacedId()
+      const toastId = order?.trackingId
       // Another window may have heard of it, too.
-      if (pathname === pages.successPath && placedId === confirmedId) return
+      if (pathname === pages.successPath && toastId === confirmedId) return
       if (isAtCart && pages.canConfirm?.() !== false) {
-        confirmedId = placedId
+        confirmedId = toastId
+        hideToasts()
         return appHistory.replace(pages.successPath, { news })
       }
-      const options = { autoClose: 8000, toastId: news }
-      return void showToast('success', text, CheckCircleFilledIcon, options)
+      const confirmation = (
+        <>
+          {text}
+          {order && <div className="bodySDefault">{pages.writePickup(order)}</div>}
+        </>
+      )
+      const options = { autoClose: 8000, toastId }
+      return void showToast('success', confirmation, CheckCircleFilledIcon, options)
     }
     if (isAtCart && pages.failures.includes(news))
       return appHistory.push(pages.failedPath, { news })

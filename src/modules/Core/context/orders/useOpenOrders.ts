@@ -1,21 +1,19 @@
 import { useSelector } from 'react-redux'
-import { type OpenOrder, OrderStatus } from '@/helpers/orders/OpenOrder'
+import { type OpenOrder, OrderStatus, PaymentWay } from '@/helpers/orders/OpenOrder'
 import type { Checkout } from './Checkout'
 
-const notes = [
-  [OrderStatus.PAID, 'Ref: Payment is checked'],
-  [OrderStatus.UNKNOWN, 'Ref: Order is awaited'],
-  [OrderStatus.UNPAID, 'Ref: Payment is open'],
-] as const
+const { PAID, UNKNOWN, REPEATED, UNPAID } = OrderStatus
+
+const getText = ({ status, way, trackingId }: OpenOrder, currentId?: string) => {
+  const isPaid = status === PAID || (status === REPEATED && way !== PaymentWay.LATER)
+  if (isPaid) return 'Ref: Payment is checked'
+  if (status === UNKNOWN || status === REPEATED) return 'Ref: Order is awaited'
+  // A payment that was left for another cart is of no interest here.
+  return status === UNPAID && trackingId === currentId ? 'Ref: Payment is open' : []
+}
 
 /** What is to be said at a cart of orders that have left it, and are not settled yet. */
 export const useOpenOrders = (checkout: Checkout, trackingId?: string) => {
   const orders: OpenOrder[] = useSelector(() => checkout.getState().openOrders) ?? []
-  // A payment that was left for another cart is of no interest here.
-  const concerning = orders.filter(
-    order => order.status !== OrderStatus.UNPAID || order.trackingId === trackingId,
-  )
-  return notes.flatMap(([status, text]) =>
-    concerning.some(order => order.status === status) ? text : [],
-  )
+  return [...new Set(orders.flatMap(order => getText(order, trackingId)))]
 }

@@ -9,7 +9,7 @@ import { withLang } from '../../context/withLang'
 
 interface ShopSuccessPageProps extends LangProps<'Shop', 'Success'> {
   /** Where and when it is fetched, as far as this device knows. */
-  pickup: string
+  pickup?: string
 }
 
 const View = ({ pickup, label }: ShopSuccessPageProps) => (
