@@ -55,10 +55,10 @@ export const createTeller =
         return appHistory.replace(pages.successPath, { news })
       }
       const confirmation = (
-        <>
+        <div>
           {text}
           {order && <div className="bodySDefault">{pages.writePickup(order)}</div>}
-        </>
+        </div>
       )
       const options = { autoClose: 8000, toastId }
       return void showToast('success', confirmation, CheckCircleFilledIcon, options)
