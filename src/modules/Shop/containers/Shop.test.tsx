@@ -408,7 +408,7 @@ test('a payment that was left is not gone on with after the menu has become dear
       JSON.stringify(body).includes(trackingId) ? status(409)() : answers[postDraft](),
   })
   await order.click()
-  await expect.element(page.getByRole('alertdialog')).toBeVisible()
+  await expect.element(button('Order once more')).toBeVisible()
 })
 
 test('what is counted down to nothing is not ordered', async () => {
