@@ -1,4 +1,5 @@
 import { getModulePath } from '@/helpers/modules/getModulePath'
+import { checkoutPaths } from '@/helpers/modules/paths/checkoutPaths'
 
 export const moduleId = 'Order'
 export const cacheVersion = '0.2'
@@ -30,7 +31,7 @@ export const pagePaths = {
   OrderHistoryDetails: `${modulePath}/history/:id`,
   OrderSuccess: `${modulePath}/success`,
   OrderFail: `${modulePath}/fail`,
-  Checkout: `${modulePath}/checkout/:id/:callbackType`,
+  Checkout: checkoutPaths.Order,
 } as const
 
 /** In the place of a cart line: the dish is looked at, no line is edited. */

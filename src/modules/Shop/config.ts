@@ -1,4 +1,5 @@
 import { getModulePath } from '@/helpers/modules/getModulePath'
+import { checkoutPaths } from '@/helpers/modules/paths/checkoutPaths'
 import { menuPaths } from '@/helpers/modules/paths/menuPaths'
 
 export const moduleId = 'Shop'
@@ -11,7 +12,7 @@ export const pagePaths = {
   Module: modulePath,
   ProductsList: menuPaths.Shop,
   Cart: `${modulePath}/cart`,
-  Checkout: `${modulePath}/checkout/:id/:callbackType`,
+  Checkout: checkoutPaths.Shop,
   OrderSuccess: `${modulePath}/order/success`,
   OrderFailed: `${modulePath}/order/failed`,
   OrdersList: `${modulePath}/orders`,

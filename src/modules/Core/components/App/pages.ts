@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react'
 import { type OnDemand, onDemand } from '@/helpers/modules/onDemand'
+import { checkoutPaths } from '@/helpers/modules/paths/checkoutPaths'
 import { servicesMenuPath } from '@/helpers/navigation/servicesMenuPath'
-import { pagePaths as orderPaths } from '@/modules/Order/config'
-import { pagePaths as shopPaths } from '@/modules/Shop/config'
 import { legalGatePath, pagePaths } from '../../config/pagePaths'
 
 /** What every page of the table may take. */
@@ -99,12 +98,12 @@ export const pages: PageRoute[] = [
   },
   {
     // Also at a site that takes no orders: somebody may have paid before they went there.
-    path: orderPaths.Checkout,
+    path: checkoutPaths.Order,
     page: onDemand(() => import('@/modules/Order/context/PaymentReturn')),
     isGuarded: true,
   },
   {
-    path: shopPaths.Checkout,
+    path: checkoutPaths.Shop,
     page: onDemand(() => import('@/modules/Shop/context/PaymentReturn')),
     isGuarded: true,
   },
