@@ -58,6 +58,13 @@ const pressSomething = async (page: Page, controls: RegExp[], random: Random, co
   return `uses "${name}"`
 }
 
+/** One of those that can begin on this page. */
+const pickHabit = async (page: Page, habits: Walk['habits'], random: Random) => {
+  const beginnings = habits.flatMap(([first]) => first ?? [])
+  const found = (await lookFor(page, beginnings)).flat()
+  return random.pick(habits.filter(([first]) => found.some(({ name }) => first?.test(name)))) ?? []
+}
+
 /** Notes each time that a page tells of an order that went through. */
 const listen = async (context: BrowserContext, confirmed: string) => {
   const news: string[] = []
@@ -88,9 +95,9 @@ const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Ra
     await page.goBack(patience).catch(() => {})
     return 'goes back'
   }
-  const habit = random.happens(0.35) ? random.pick(habits) : undefined
+  const habit = random.happens(0.35) ? await pickHabit(page, habits, random) : []
   const uses: string[] = []
-  for (const kind of habit ?? []) {
+  for (const kind of habit) {
     const use = await pressSomething(page, [kind], random, looksOfHabit)
     if (!use) break
     uses.push(use)
