@@ -4,9 +4,9 @@ import { createOrderWalk } from './support/walk/orderWalk.ts'
 import { createShopWalk } from './support/walk/shopWalk.ts'
 import { takeWalk } from './support/walk/takeWalk.ts'
 
-/** `WALK_STEPS=5000 WALK_SEED=3 npm run journeys -- walk` goes further, and another way. */
+/** `WALK_STEPS=5000 WALK_SEED=8 npm run journeys -- walk` goes further, and another way. */
 const steps = Number(process.env.WALK_STEPS ?? 18)
-const seed = Number(process.env.WALK_SEED ?? 8)
+const seed = Number(process.env.WALK_SEED ?? 3)
 
 for (const [cart, createWalk, siteId, place] of [
   ['the cart', createOrderWalk, 'rivage-campus', 'Le Ponton'],
