@@ -82,19 +82,14 @@ const listen = async (context: BrowserContext, confirmed: string) => {
 }
 
 const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Random) => {
-  if (random.happens(0.06)) {
-    await page.reload()
-    return 'reloads'
+  // Where the app is on its way to another page, either may win; "back" only closes a dialog.
+  const go = async (what: string, going: Promise<unknown>) => {
+    await going.catch(() => {})
+    return what
   }
-  if (random.happens(0.05)) {
-    await page.goto(path)
-    return 'leaves'
-  }
-  if (random.happens(0.08)) {
-    // On the way to another page it ends that, and in a dialog only this: both count as a failure.
-    await page.goBack(patience).catch(() => {})
-    return 'goes back'
-  }
+  if (random.happens(0.06)) return go('reloads', page.reload())
+  if (random.happens(0.05)) return go('leaves', page.goto(path))
+  if (random.happens(0.08)) return go('goes back', page.goBack(patience))
   const habit = random.happens(0.35) ? await pickHabit(page, habits, random) : []
   const uses: string[] = []
   for (const kind of habit) {
@@ -104,8 +99,7 @@ const takeStep = async (page: Page, { path, controls, habits }: Walk, random: Ra
   }
   if (uses.length > 0) return uses.join(', ')
   const use = await pressSomething(page, controls, random)
-  if (!use) await page.goto(path)
-  return use ?? 'begins anew'
+  return use ?? go('begins anew', page.goto(path))
 }
 
 /**
