@@ -1,9 +1,11 @@
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { RefreshIcon } from '@/components/atoms/Icons/RefreshIcon'
+import { Status } from '@/components/atoms/Status/Status'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import '@/components/styles/global.css'
-import { CardTile } from './CardTile'
+import { CardTile, type CardTileProps } from './CardTile'
 
 const picture = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>'
 const [opensLink, callsTile, callsAction] = ['/events/1', 'tile', 'action']
@@ -60,4 +62,37 @@ test('cuts the title to two lines, and beside other texts the description to one
     page.getByText(text, { exact: true }).element().getBoundingClientRect().height
   expect(getHeight(long)).toBe(48)
   expect(getHeight(`${long} bicycles`)).toBeLessThan(25)
+})
+
+test.each<{ where: string; width: string; text: string; tile: CardTileProps }>([
+  {
+    where: 'a link beside words',
+    width: '21.5rem',
+    text: 'Details ansehen',
+    tile: {
+      addendum: <a href="/">Details ansehen</a>,
+      highlightedActions: [{ element: <b>→ Restaurant</b>, action: () => {} }],
+      imgInfo: { src: picture },
+    },
+  },
+  {
+    where: 'a state beside an arrow',
+    width: '9rem',
+    text: 'Oczekujące',
+    tile: {
+      type: 'large',
+      description: '02.01.2027, 10:52',
+      addendum: <Status icon={<RefreshIcon />} status={<b>Oczekujące</b>} />,
+      highlightedActions: [{ element: <b>→</b>, action: () => {} }],
+    },
+  },
+])('nothing lies over the texts of a narrow tile: $where', async ({ width, text, tile }) => {
+  await render(
+    <div style={{ width }}>
+      <CardTile title="Corridor light flickers" {...tile} />
+    </div>,
+  )
+  const words = page.getByText(text).element().getBoundingClientRect()
+  const action = page.getByText('→').element().getBoundingClientRect()
+  expect(words.right <= action.left || words.bottom <= action.top).toBe(true)
 })
