@@ -83,6 +83,18 @@ test('large letters take more lines, and hide no time', async () => {
   expect(scrollHeight).toBe(clientHeight)
 })
 
+test('a dot stands between place and time, and nowhere where these are below one another', async () => {
+  onTestFinished(() => page.viewport(375, 667))
+  fakeBackEnd({ [getList]: json({ events: [{ ...yoga, location: 'Gym below building A' }] }) })
+  await openModule(Events, '/events')
+  const getStart = (text: string) =>
+    page.getByText(text).first().element().getBoundingClientRect().left
+  await expect.element(page.getByText('Gym').first()).toBeVisible()
+  expect(getStart('•')).toBeLessThan(getStart('Gym'))
+  await page.viewport(1440, 900)
+  await expect.poll(() => getStart('•')).toBeGreaterThan(getStart('Gym'))
+})
+
 test('who has chosen today sees the new day after midnight', async () => {
   fakeBackEnd({ [getList]: json({ events: [yoga, create('3', 'Choir', [tomorrow])] }) })
   await openModule(Events, '/events')

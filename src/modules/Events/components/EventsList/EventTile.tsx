@@ -10,6 +10,7 @@ import { fillPath } from '@/helpers/navigation/fillPath'
 import { pagePaths } from '../../config'
 import { formatTimes } from '../../helpers/formatTimes'
 import type { EventItem } from '../../types/EventItem'
+import styles from './EventTile.module.css'
 
 type EventsLabel = Label<TextKey<'Events', 'EventsList'>>
 
@@ -37,14 +38,13 @@ export const EventTile = ({ event, onStarClick, onShare, label }: EventTileProps
     <Tile
       title={title}
       description={
-        <>
-          {location && (
-            <>
-              <b>{location}</b> •{' '}
-            </>
-          )}
-          <WholeTexts texts={formatTimes(event, label)} />
-        </>
+        <span className={styles.facts}>
+          {location && <b>{location}</b>}
+          <span className={styles.times}>
+            {location && <span className={styles.dot}>{' • '}</span>}
+            <WholeTexts texts={formatTimes(event, label)} />
+          </span>
+        </span>
       }
       image={<StoredImage id={images?.[0]} fallback={<PlaceholderPicture />} />}
       linkPath={fillPath(pagePaths.EventDetails, { id })}
