@@ -12,6 +12,19 @@ test('an error shows the warning sign whatever it is given, the others what they
   await expect.element(page.getByRole('status')).toHaveTextContent('own icon Welcome')
 })
 
+test('the sign stands in line with the words, also beside a button that is higher than they are', async () => {
+  await render(
+    <Notification look={NotificationLook.ERROR} title="Failed" actions={[{ children: 'Retry' }]} />,
+  )
+  const getMiddle = (element: Element | null) => {
+    const { top = 0, height = 0 } = element?.getBoundingClientRect() ?? {}
+    return top + height / 2
+  }
+  const sign = page.getByRole('alert').element().querySelector('svg')
+  const offset = getMiddle(sign) - getMiddle(page.getByText('Failed').element())
+  expect(Math.abs(offset)).toBeLessThan(2)
+})
+
 test('stays away once it has been dismissed', async () => {
   const onDismiss = vi.fn()
   const { container, rerender } = await render(
