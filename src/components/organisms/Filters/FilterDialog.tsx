@@ -27,18 +27,20 @@ export const FilterDialog = ({
   const defaults = options.filter(option => option.default).map(({ value }) => value)
   return (
     <Modal isOpen={isOpen} title={name} onDismiss={onDismiss}>
-      <MultiCardSelect
-        columns={1}
-        iconOnTheLeft
-        reducedViewItemCount={Number.POSITIVE_INFINITY}
-        options={options}
-        values={selected.length > 0 ? selected : defaults}
-        isMultiple={multiple}
-        onChange={({ value, isSelected }) => {
-          handleChange(id, value, isSelected || !multiple)
-          if (!multiple) onDismiss()
-        }}
-      />
+      <Modal.ColumnLayout>
+        <MultiCardSelect
+          columns={1}
+          iconOnTheLeft
+          reducedViewItemCount={Number.POSITIVE_INFINITY}
+          options={options}
+          values={selected.length > 0 ? selected : defaults}
+          isMultiple={multiple}
+          onChange={({ value, isSelected }) => {
+            handleChange(id, value, isSelected || !multiple)
+            if (!multiple) onDismiss()
+          }}
+        />
+      </Modal.ColumnLayout>
     </Modal>
   )
 }

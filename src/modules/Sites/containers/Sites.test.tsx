@@ -1,5 +1,5 @@
 import { keys } from 'idb-keyval'
-import { afterEach, expect, test, vi } from 'vitest'
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { openModule } from '@/components/gallery/openModule'
 import { checkCameraAccess } from '@/components/organisms/QrCodeReader/checkCameraAccess'
@@ -123,6 +123,20 @@ test('the camera stays away when the site of a code could not be joined', async 
   await expect.element(add).toBeVisible()
   await vi.waitFor(checkCameraAccess)
   expect(scanner.query()).toBeNull()
+})
+
+test('the dialog for a code keeps its width when it says what is wrong', async () => {
+  onTestFinished(() => page.viewport(375, 667))
+  await page.viewport(1440, 900)
+  fakeBackEnd({ [getSites]: sites, 'GET /v4/registrations/codes': status(404) })
+  await openModule(Sites, '/sites')
+  await page.getByRole('button', { name: 'Add site with code' }).click()
+  await page.getByLabelText('Enter site code').fill('saltmarsh')
+  const getWidth = () => page.getByRole('dialog').element().clientWidth
+  const width = getWidth()
+  await page.getByRole('button', { name: 'Validate' }).click()
+  await expect.element(page.getByRole('alert')).toBeVisible()
+  expect(getWidth()).toBe(width)
 })
 
 test('a page for a site that the user may not choose leads to the others', async () => {

@@ -61,22 +61,24 @@ const View = ({
           </Button>
         }
       >
-        <Form onSubmit={validate}>
-          {siteCodeError && (
+        <Modal.ColumnLayout>
+          <Form onSubmit={validate}>
+            {siteCodeError && (
+              <FormFieldWrapper>
+                <Notification look={NotificationLook.ERROR} title={codeLabel(siteCodeError)} />
+              </FormFieldWrapper>
+            )}
             <FormFieldWrapper>
-              <Notification look={NotificationLook.ERROR} title={codeLabel(siteCodeError)} />
+              <Input
+                inputLabel={codeLabel('Ref: Enter site code')}
+                autoComplete="off"
+                inputRef={takeFocus}
+                value={code}
+                onInputChange={changeCode}
+              />
             </FormFieldWrapper>
-          )}
-          <FormFieldWrapper>
-            <Input
-              inputLabel={codeLabel('Ref: Enter site code')}
-              autoComplete="off"
-              inputRef={takeFocus}
-              value={code}
-              onInputChange={changeCode}
-            />
-          </FormFieldWrapper>
-        </Form>
+          </Form>
+        </Modal.ColumnLayout>
       </Modal>
     </>
   )
