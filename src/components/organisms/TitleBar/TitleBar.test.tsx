@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { SampleStore } from '@/components/gallery/SampleStore'
@@ -40,6 +40,18 @@ test('shows the cart, and how much is in it when that is known', async () => {
   getCartInfo.mockReturnValue({ linkTo: '/order/cart', itemsCount: 120 })
   await show()
   await expect.element(cart).toHaveTextContent('Cartproducts: 99+')
+})
+
+test('the name of a site, however long, leaves the links their words', async () => {
+  onTestFinished(() => page.viewport(375, 667))
+  await page.viewport(1024, 768)
+  await render(
+    <SampleStore site={'Nordhafen University Hospital '.repeat(6)}>
+      <TitleBar />
+    </SampleStore>,
+  )
+  const word = page.getByText('Notifications').element()
+  expect(word.scrollHeight).toBeLessThan(25)
 })
 
 test('offers nothing to somebody who is not signed in', async () => {
