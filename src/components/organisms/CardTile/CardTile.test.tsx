@@ -64,6 +64,20 @@ test('cuts the title to two lines, and beside other texts the description to one
   expect(getHeight(`${long} bicycles`)).toBeLessThan(25)
 })
 
+test('a sign stands on the same line whether it can be pressed or not', async () => {
+  const sign = <RefreshIcon />
+  const { container } = await render(
+    <>
+      <CardTile title="Rivage" highlightedActions={[{ element: sign }]} />
+      <CardTile title="Rivage" highlightedActions={[{ element: sign, linkPath: '/sites/1' }]} />
+    </>,
+  )
+  const [plain, link] = [...container.querySelectorAll('svg')].map(
+    element => element.getBoundingClientRect().left,
+  )
+  expect(plain).toBe(link)
+})
+
 test.each<{ where: string; width: string; text: string; tile: CardTileProps }>([
   {
     where: 'a link beside words',
