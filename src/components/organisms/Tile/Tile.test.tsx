@@ -1,4 +1,4 @@
-import { beforeAll, expect, test, vi } from 'vitest'
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import '@/components/styles/global.css'
@@ -72,4 +72,18 @@ test('who listens hears what an action is for', async () => {
   for (const name of ['Star', 'Share', 'more actions']) {
     await expect.element(page.getByRole('button', { name })).toHaveAccessibleDescription('Party')
   }
+})
+
+test('letters half as large again leave a time whole: the actions take a line of their own', async () => {
+  document.documentElement.style.fontSize = '150%'
+  onTestFinished(() => {
+    document.documentElement.style.fontSize = ''
+  })
+  await render(
+    <div style={{ width: 339 }}>
+      <Tile title="Party" description="From: 11:15 AM" image="♫" actions={toActions('Share')} />
+    </div>,
+  )
+  const getHeight = (text: string) => page.getByText(text).element().clientHeight
+  expect(getHeight('From: 11:15 AM')).toBe(getHeight('Party'))
 })
