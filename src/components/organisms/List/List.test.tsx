@@ -65,6 +65,14 @@ test('a changed quantity goes with its item', async () => {
   expect(onChange).toHaveBeenCalledExactlyOnceWith([{ ...counter('Tea', 1), quantity: 2 }], 'Tea')
 })
 
+test('a picture keeps off the label above it', async () => {
+  const picture = { id: 'picture', label: 'Picture', value: <div>(flowers)</div>, wrapLine: true }
+  const page = await render(<List items={[picture]} />)
+  const { bottom } = page.getByText('Picture').element().getBoundingClientRect()
+  const { top } = page.getByText('(flowers)').element().getBoundingClientRect()
+  expect(top).toBeGreaterThan(bottom)
+})
+
 test('a tap beside the text reaches what the row is for', async () => {
   const onChange = vi.fn()
   const page = await render(
