@@ -1,4 +1,3 @@
-import { ButtonLook } from '@/components/atoms/Button/Button'
 import { SuccessIllustration } from '@/components/atoms/Illustrations/SuccessIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { capitalize } from '@/helpers/languages/capitalize'
@@ -20,14 +19,12 @@ const View = ({ pickup, label }: ShopSuccessPageProps) => (
     note={pickup}
     actions={[
       {
-        label: label('Continue shopping'),
-        look: ButtonLook.SECONDARY,
-        action: () => appHistory.push(pagePaths.Module),
+        label: label('See this order in order history'),
+        action: () => appHistory.push(pagePaths.OrdersList),
       },
       {
-        label: label('See this order in order history'),
-        look: ButtonLook.PRIMARY,
-        action: () => appHistory.push(pagePaths.OrdersList),
+        label: label('Continue shopping'),
+        action: () => appHistory.push(pagePaths.Module),
       },
     ]}
   />
