@@ -81,7 +81,7 @@ const View = ({
         },
       ]}
     >
-      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-L">
+      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES} className="mb-M">
         {label('Ref: Hello', {
           replace: { wave_emoji: String.fromCodePoint(EMOJI_CODE_POINTS.wave) },
         })}
