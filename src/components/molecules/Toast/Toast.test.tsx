@@ -3,6 +3,7 @@ import { ToastContainer } from 'react-toastify'
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { CheckCircleFilledIcon } from '@/components/atoms/Icons/CheckCircleFilledIcon'
 import { InformationFilledIcon } from '@/components/atoms/Icons/InformationFilledIcon'
 import { Modal } from '../Modal/Modal'
 import { showToast } from './showToast'
@@ -36,5 +37,15 @@ test('a toast can be seen and heard whatever dialog opens and closes below it', 
   await expectOnTop(document.body)
   await rerender(<Page isOpen />)
   await expectOnTop(page.getByRole('dialog').element())
+  await unmount()
+})
+
+test('the sign of a toast has the colour of its words, whatever it is drawn in', async () => {
+  const { unmount } = await render(<Page isOpen={false} />)
+  await showToast('success', 'Ordered', CheckCircleFilledIcon, { autoClose: false })
+  await expect.element(page.getByText('Ordered')).toBeVisible()
+  const toast = page.getByRole('alert').element()
+  const sign = toast.querySelector('[fill]:not([fill="none"])') as Element
+  expect(getComputedStyle(sign).fill).toBe(getComputedStyle(toast).color)
   await unmount()
 })

@@ -13,7 +13,7 @@ export const showToast = async (
   const isFailure = type === 'error'
   toast(content, {
     type,
-    icon: <Icon />,
+    icon: <Icon className="icon_current" />,
     position: 'top-center',
     autoClose: isFailure ? 8000 : 2000,
     closeButton: false,
