@@ -64,6 +64,17 @@ test('cuts the title to two lines, and beside other texts the description to one
   expect(getHeight(`${long} bicycles`)).toBeLessThan(25)
 })
 
+test('says when and where, however long that is', async () => {
+  const place = 'Fri, 12/18/2026, 12:30 PM - Staff restaurant by the northern gate'
+  await render(
+    <div style={{ width: 343 }}>
+      <CardTile title="#61207" addendum={place} />
+    </div>,
+  )
+  const { scrollWidth, clientWidth } = page.getByText(place).element()
+  expect(scrollWidth).toBe(clientWidth)
+})
+
 test('a sign stands on the same line whether it can be pressed or not', async () => {
   const sign = <RefreshIcon />
   const { container } = await render(
