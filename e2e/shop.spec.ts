@@ -126,6 +126,8 @@ test('What is ordered is what the cart shows: the time, the options and the tota
   await expect(page.getByText('Honey from the roof x2')).toBeVisible()
   await expect(times.locator('option:checked')).toHaveText(chosen ?? '')
   await expect(submit(page)).toContainText('A$2.70')
+  // Who listens hears it, too.
+  await expect(page.locator('[aria-live]', { hasText: 'A$2.70' })).toBeAttached()
   await submit(page).click()
   // Whoever goes on meanwhile is told there.
   await open(page, 'Account')

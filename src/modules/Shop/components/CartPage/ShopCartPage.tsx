@@ -80,12 +80,13 @@ const View = ({
   const { data: places, hasFailed: havePlacesFailed } = pickup.places
   const hasPickup = places !== undefined && pickup.choice.slotId !== undefined
   const total = price?.total ?? sending?.total
+  const write = (amount: number) => getPrice(amount, languageCode, currency)
   const shown =
     total !== undefined && hasPickup && count > 0 ? { subCart: current, total } : undefined
   const submitButtons = getSubmitButtons({
     isReady: shown !== undefined,
     count,
-    total: total === undefined ? undefined : getPrice(total, languageCode, currency),
+    total: total === undefined ? undefined : write(total),
     sending,
     canPayOnline,
     canPayOnPickup,
@@ -101,7 +102,7 @@ const View = ({
     id: item.id,
     title: item.menuItem.name,
     description: describeOptions(item) || item.menuItem.description,
-    addendum: getPrice(getItemPrice(item), languageCode, currency),
+    addendum: write(getItemPrice(item)),
     imgElement: <DishPicture address={item.menuItem.thumbnailUrl} />,
     linkPath: getProductPath('cartItem', item.id),
     cornerAction: {
@@ -176,6 +177,10 @@ const View = ({
       {saving.hasFailed && troubled.length === 0 && (
         <Notification look={NotificationLook.ERROR} title={label(getFailureText())} />
       )}
+      {/* It changes on a button, which nobody hears. */}
+      <span className="sr-only" aria-live="polite">
+        {price && write(price.total)}
+      </span>
       {question}
       <Alert
         isOpen={isPickupMissing}
