@@ -110,6 +110,16 @@ test('a registration without an answer may have worked: the app looks for the ac
   expect(getCalls()).toEqual([...attempt, ...attempt])
 })
 
+test('who has lost the network since the page came learns that', async () => {
+  await open()
+  await typeEmail()
+  await expect.element(field('First Name')).toBeVisible()
+  const network = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  await typeDetails('Welcome-1')
+  await expect.element(page.getByRole('alert')).toHaveTextContent('No internet connection')
+  network.mockRestore()
+})
+
 test("an organisation's address leads to its sign-in page", async () => {
   const openInAppBrowser = vi.fn(async () => {})
   provideDevice({ ...browserDevice, openInAppBrowser })

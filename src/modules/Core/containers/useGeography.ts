@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
-import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { TextKey } from '@/helpers/languages/types'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { hasSession } from '@/helpers/tokens/hasSession'
@@ -55,7 +54,7 @@ export const useGeography = () => {
 
   // Where the back end can't tell where somebody is, nothing works until they say so.
   const failureKey: TextKey<'Core'> =
-    geographies.length > 0 && !currentGeoCode ? 'Ref: Geography' : getFailureText()
+    geographies.length > 0 && !currentGeoCode ? 'Ref: Geography' : 'Something went wrong'
 
   return { geographies, currentGeoCode, failureKey, chooseGeography, findGeoCode }
 }

@@ -6,6 +6,7 @@ import { Notification, NotificationLook } from '@/components/molecules/Notificat
 import { Form } from '@/components/organisms/Form/Form'
 import { getSubmitAction } from '@/components/organisms/Form/getSubmitAction'
 import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import type { useGeography } from '../../containers/useGeography'
 import { withLang } from '../../context/withLang'
@@ -42,7 +43,7 @@ const View = ({
       actionsBarTopContent={
         failure && (
           <Notification look={NotificationLook.ERROR}>
-            {label(failure.mayHaveArrived ? 'Ref: No answer' : failureKey)}
+            {label(failure.mayHaveArrived ? 'Ref: No answer' : getFailureText(failureKey))}
           </Notification>
         )
       }

@@ -7,6 +7,7 @@ import { RequiredFieldsAlert } from '@/components/organisms/Form/RequiredFieldsA
 import { LayoutBehaviorType } from '@/components/templates/Layout/LayoutBehaviorType'
 import { getBrandName } from '@/helpers/brand/getBrandName'
 import { EMOJI_CODE_POINTS } from '@/helpers/constants/emojiCodePoints'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { pagePaths } from '../../config/pagePaths'
@@ -99,7 +100,9 @@ const View = ({
           dismissable
           onDismiss={login.dismissError}
         >
-          {label(error === 'refused' ? 'Ref: error, incorrect credentials' : failureKey)}
+          {label(
+            error === 'refused' ? 'Ref: error, incorrect credentials' : getFailureText(failureKey),
+          )}
         </Notification>
       )}
       <LoginForm
