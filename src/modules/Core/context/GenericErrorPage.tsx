@@ -2,6 +2,7 @@ import { useHistoryState } from 'wouter/use-browser-location'
 import { FailureIllustration } from '@/components/atoms/Illustrations/FailureIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { getErrors } from '@/helpers/errors/getErrors'
+import { getFailureText } from '@/helpers/errors/getFailureText'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { LangProps } from '@/helpers/languages/types'
 import { appHistory } from '@/helpers/navigation/appHistory'
@@ -15,7 +16,9 @@ interface GenericErrorPageProps {
 
 const View = ({ errors, label }: GenericErrorPageProps & LangProps<'Core', 'GenericErrorPage'>) => {
   const state = useHistoryState<{ errorBody?: string; mayHaveArrived?: boolean } | null>()
-  const body = label(state?.mayHaveArrived ? 'Ref: May have arrived' : 'Ref: Generic Error Body')
+  const body = label(
+    state?.mayHaveArrived ? 'Ref: May have arrived' : getFailureText('Ref: Generic Error Body'),
+  )
   return (
     <NoticePage
       id="generic-error"
