@@ -10,6 +10,7 @@ import { FormFieldWrapper } from '@/components/organisms/Form/FormFieldWrapper'
 import { formatDate } from '@/helpers/dates/formatDate'
 import { capitalize } from '@/helpers/languages/capitalize'
 import type { Label } from '@/helpers/languages/types'
+import { toFeedbackDate } from '../../helpers/toFeedbackDate'
 
 interface DateChoiceProps {
   caption: string
@@ -20,10 +21,6 @@ interface DateChoiceProps {
   label: Label
   languageCode: string
 }
-
-/** A moment of the day that is not to come. Noon: a midnight of Europe is the day before in UTC. */
-const toFeedbackDate = (day: Date) =>
-  new Date(Math.min(new Date(day).setHours(12), Date.now())).toISOString()
 
 /** Asks for the day of an experience. */
 export const DateChoice = ({
