@@ -17,10 +17,12 @@ interface Meal {
   day: string
 }
 
-const getAccessToken = (): AsyncAction<string> => async (dispatch, getState) => {
-  const { accessToken = '', expiresAt = 0, refreshToken: token = '' } = getState().Fitbit ?? {}
-  return expiresAt < Date.now() ? dispatch(refreshToken(token)) : accessToken
-}
+const getAccessToken =
+  (isRefused = false): AsyncAction<string> =>
+  async (dispatch, getState) => {
+    const { accessToken = '', expiresAt = 0, refreshToken: token = '' } = getState().Fitbit ?? {}
+    return isRefused || expiresAt < Date.now() ? dispatch(refreshToken(token)) : accessToken
+  }
 
 /** Logs one portion of a dish. One at a time: a token is spent but once. */
 export const logFood =
@@ -29,8 +31,14 @@ export const logFood =
     dispatch({ type: 'LOGGING_FITBIT_FOOD_STARTING' })
     let isSent = false
     try {
-      const accessToken = await dispatch(getAccessToken())
-      const foodId = await createFood(food, accessToken)
+      let accessToken = await dispatch(getAccessToken())
+      const foodId = await createFood(food, accessToken).catch(async error => {
+        const isRefused = error instanceof FitbitRefusal && error.status === 401
+        if (!isRefused) throw error
+        // Its owner may have ended the link: then the renewal is refused as well, and says so.
+        accessToken = await dispatch(getAccessToken(isRefused))
+        return createFood(food, accessToken)
+      })
       const fields = {
         name: food.name,
         foodId: `${foodId}`,

@@ -98,3 +98,26 @@ test.for([
   const food = calls.find(({ name }) => name === 'POST /1/user/-/foods.json')
   if (food) expect(food.query).toEqual({ calories: '300' })
 })
+
+test.for([
+  ['is renewed', {}, { ok: true }, 'new'],
+  ['ends the link where its owner has ended it', { 'POST /oauth2/token': status(400) }, {}, ''],
+] as const)(
+  'a token that is refused before its time %s',
+  async ([, others, result, accessToken]) => {
+    const foods = [status(401), answers['POST /1/user/-/foods.json']]
+    fakeBackEnd({
+      ...answers,
+      'POST /1/user/-/foods.json': () => (foods.shift() ?? status(500))(),
+      ...others,
+    })
+    await openModule(Fitbit, '/fitbit')
+    await expect.element(page.getByRole('button', { name: 'Connect' })).toBeVisible()
+    store.dispatch({
+      type: 'PERSIST_FITBIT_TOKEN',
+      link: { ...old, expiresAt: Date.now() + 60_000 },
+    })
+    await expect(store.dispatch(logFood(soup))).resolves.toEqual(result)
+    expect(store.getState().Fitbit?.accessToken).toBe(accessToken)
+  },
+)
