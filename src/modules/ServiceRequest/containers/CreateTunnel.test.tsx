@@ -372,6 +372,7 @@ test('files that are too large are told of on whichever page somebody is', async
 test.for([
   [`${createPath}/describe`, `${createPath}/locate`],
   [`${createPath}/confirm`, `${createPath}/locate`],
+  [`${createPath}/failed`, `${createPath}/locate`],
   ['/service_request/qrcreate/10/20/describe', '/service_request/qr/10/20'],
 ])('%s leads to %s as long as there is nothing to show', async ([path, expected]) => {
   fakeBackEnd({ [search]: json(places) }, () => new Promise(() => {}))

@@ -65,6 +65,19 @@ const StepBack = ({ path }: { path: string }) => {
   return null
 }
 
+interface WhileDraftProps {
+  isDraft: boolean
+  pathToSuccess: string
+  pathToDescribe: string
+  children: ReactNode
+}
+
+/** What is no longer a draft has arrived, unless there was none: its user may have left since. */
+const WhileDraft = ({ isDraft, pathToSuccess, pathToDescribe, children }: WhileDraftProps) => {
+  const [wasDraft] = useState(isDraft)
+  return isDraft ? children : <StepBack path={wasDraft ? pathToSuccess : pathToDescribe} />
+}
+
 /** Takes the place of all steps: "back" would lead from each of them to the same page again. */
 const Outcome = ({ of, path }: { of: string; path: string }) => {
   useEffect(() => moveOnce(() => appHistory.replaceBelow(of, path)), [of, path])
@@ -166,13 +179,15 @@ const View = ({
     },
     [FAILED]: {
       path: pathToFailed,
-      render: () =>
-        // What is no longer a draft has arrived.
-        draft.title ? (
+      render: () => (
+        <WhileDraft
+          isDraft={draft.title !== ''}
+          pathToSuccess={pathToSuccess}
+          pathToDescribe={pathToDescribe}
+        >
           <FailedContainer path={path} submission={submission} retryPath={pathToConfirm} />
-        ) : (
-          <StepBack path={pathToSuccess} />
-        ),
+        </WhileDraft>
+      ),
     },
   }
 
