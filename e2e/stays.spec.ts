@@ -20,7 +20,7 @@ test('Who checks out is asked first, told of a failure, and checked out though t
 
   await gateway.script({ call: checkOut, status: 500 })
   await answer('Ok')
-  await expect(page.getByRole('alert')).toHaveText('Something went wrong')
+  await expect(page.getByRole('alert')).toContainText('don’t know yet whether it worked')
   await expect(page.getByText('CheckedIn')).toBeVisible()
 
   await gateway.script({ call: checkOut, lost: true })

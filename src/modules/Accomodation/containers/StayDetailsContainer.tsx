@@ -57,9 +57,9 @@ export const StayDetailsContainer = () => {
       if (ok || mayHaveArrived) dispatch({ type: 'STAY_OUTDATED', stayId })
       fetching.onRetry()
     }
-    if (ok) return
-    if (!isRead) tellFailure({ mayHaveArrived, isRepeatable: true })
-    else if (equal({ ...stay, ...responseData }, stay)) tellFailure()
+    // What has not changed yet may do so in a moment.
+    const isDone = ok || (isRead && !equal({ ...stay, ...responseData }, stay))
+    if (!isDone) tellFailure({ mayHaveArrived, isRepeatable: true })
   }
 
   return (
