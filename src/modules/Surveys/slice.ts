@@ -35,7 +35,7 @@ type SurveysAction =
   | { type: 'SURVEY_SUCCESS'; survey: SurveyItem }
   | { type: 'SURVEY_CHANGED'; id: string; answers: GivenAnswer[] }
   | { type: 'SURVEY_POSTING'; id: string; answers: GivenAnswer[] }
-  | { type: 'SURVEY_POSTED'; id: string; isSent: boolean }
+  | { type: 'SURVEY_POSTED'; id: string }
 
 export const getSurveys = createApiAction<{ siteId: string }, SurveysAnswer>({
   argConfig: { siteId: { toQueryString: true } },
@@ -89,9 +89,7 @@ export const surveysReducer = (state = initialState, action: SurveysAction): Sur
     case 'SURVEY_POSTING':
       return { ...state, unsent: { ...state.unsent, [action.id]: action.answers } }
     case 'SURVEY_POSTED': {
-      const { id, isSent } = action
-      if (!isSent) return state
-      const nothing = { [id]: undefined }
+      const nothing = { [action.id]: undefined }
       return {
         ...state,
         drafts: { ...state.drafts, ...nothing },

@@ -21,8 +21,7 @@ import { GenericErrorPage } from '@/modules/Core/context/GenericErrorPage'
 import { ExternalSurvey } from '../components/Survey/ExternalSurvey'
 import { Survey } from '../components/Survey/Survey'
 import { pagePaths } from '../config'
-import type { MatchedAnswer } from '../helpers/matchAnswers'
-import { matchAnswers } from '../helpers/matchAnswers'
+import { type MatchedAnswer, matchAnswers } from '../helpers/matchAnswers'
 import { getSurvey, getSurveys, postSurvey } from '../slice'
 import type { GivenAnswer } from '../types/GivenAnswer'
 import type { SurveyResponse } from '../types/SurveyResponse'
@@ -89,7 +88,7 @@ export const SurveyContainer = () => {
     const { ok = false, mayHaveArrived } = await dispatch(
       postSurvey({ survey: { id, name }, questionResponses }),
     )
-    dispatch({ type: 'SURVEY_POSTED', id, isSent: ok })
+    if (ok) dispatch({ type: 'SURVEY_POSTED', id })
     if (appHistory.location.pathname !== pathname) {
       // Whoever is back in the list sees that it is done, and doesn't answer it again.
       return ok ? dispatch(getSurveys({ siteId })) : tellFailure({ mayHaveArrived })

@@ -132,7 +132,6 @@ test('what is no longer asked or offered counts as not answered', async () => {
   appHistory.push('/surveys/success')
   await expect.element(submit).not.toBeInTheDocument()
   store.dispatch({ type: 'SURVEY_POSTING', id: 's/1', answers: unsent })
-  store.dispatch({ type: 'SURVEY_POSTED', id: 's/1', isSent: false })
   appHistory.push(path)
   await submit.click()
   await page.getByRole('button', { name: 'Ok' }).click()
