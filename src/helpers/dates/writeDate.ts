@@ -1,10 +1,12 @@
-import { holdTogether } from './holdTogether'
 import { toLocale } from './toLocale'
 
 const formats = new Map<string, Intl.DateTimeFormat>()
 
 // Who has travelled since reads the times of the new place.
 document.addEventListener('visibilitychange', () => formats.clear())
+
+/** No line ends within "02-01-2027" or a Chinese word, as it may after any hyphen or sign. */
+const holdTogether = (text: string) => text.replace(/[-\p{Script=Han}](?=\S)/gu, '$&\u2060')
 
 /**
  * Writes a date as a language does. To make a format takes a hundred times as long as to use it, and a
