@@ -51,9 +51,7 @@ export const canBePaid = ({ status, isPaid }: OrderState) => !isPaid && payable.
 export const takesDraft = ({ payments }: World, order: OrderState) =>
   canBePaid(order) && !(payments.isLocked && (order.isOpened || !isDraft(order)))
 
-const getAge = (world: World, { placedAt = 0 }: OrderState) => getNow(world) - placedAt
-
-/** For some time, a payment is still checked. */
+/** Whether it is known what has become of its payment. */
 export const isChecked = (world: World, { confirmedAt = 0 }: OrderState) =>
   getNow(world) >= confirmedAt
 
@@ -81,7 +79,7 @@ const isAnswered = ({ calls }: World, { orderId }: OrderState) =>
 export const findUntold = (world: World, orders: OrderState[], order: OrderState) => {
   const isUntold = orders.some(other => {
     const isNear = other.isPaid || other.request?.menuId === order.request?.menuId
-    const age = getAge(world, other)
+    const age = getNow(world) - (other.placedAt ?? 0)
     return (
       other !== order &&
       isNear &&

@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test'
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 
 /** Goes to a page without loading the app anew, and waits until all of it is there. */
 export const openPage = async (page: Page, path: string, loading = 'Loading...') => {

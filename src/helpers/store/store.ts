@@ -1,5 +1,10 @@
-import type { Middleware } from 'redux'
-import { applyMiddleware, compose, legacy_createStore as createStore, type Store } from 'redux'
+import {
+  applyMiddleware,
+  compose,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Store,
+} from 'redux'
 import { thunk } from 'redux-thunk'
 import { persistLocallyMiddleware } from '@/helpers/persistence/persistLocallyMiddleware'
 import { settings } from '@/helpers/settings/settings'

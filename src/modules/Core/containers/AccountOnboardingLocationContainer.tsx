@@ -36,7 +36,7 @@ export const AccountOnboardingLocationContainer = () => {
     if (mayHaveArrived) await dispatch(enterFirstSite(id))
     const hasJoined = selectHasContract(getState())
     // The back end may need longer than the app has waited.
-    setFailure(hasJoined ? undefined : { mayHaveArrived: ok ? true : mayHaveArrived })
+    setFailure(hasJoined ? undefined : { mayHaveArrived: ok || mayHaveArrived })
     setIsJoining(false)
   }
   const siteCode = useSiteCode(join)

@@ -6,7 +6,6 @@ import { fakeBackEnd } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { renderWithStore } from '@/helpers/store/renderWithStore'
 import { store } from '@/helpers/store/store'
-
 import { signInForTest } from '../helpers/signInForTest'
 import { LanguagePageContainer } from './LanguagePageContainer'
 

@@ -4,7 +4,6 @@ import { withOwnState } from '@/helpers/persistence/withOwnState'
 import { withReducer } from '@/helpers/persistence/withReducer'
 import { modulePath, pagePaths } from '../config'
 import { fitbitReducer, keptFields } from '../slice'
-
 import { FitbitConnectContainer } from './FitbitConnectContainer'
 
 const Connect = withOwnState('Fitbit')(FitbitConnectContainer)

@@ -6,7 +6,6 @@ import { logFood } from '../actions/logFood'
 import { FitbitModal } from '../components/FitbitModal/FitbitModal'
 import { fitbitReducer, keptFields } from '../slice'
 import type { FoodItem } from '../types/FoodItem'
-
 import { LogToFitBitStatus } from '../types/LogToFitBitStatus'
 
 interface FitbitModalContainerProps {
