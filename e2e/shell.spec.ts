@@ -3,7 +3,7 @@ import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
 import { foodCart } from './support/carts.ts'
 import { campusPages } from './support/mainPages.ts'
 import { openPage } from './support/openPage.ts'
-import { type PhoneSystem, playShell } from './support/playShell.ts'
+import type { PhoneSystem } from './support/playShell.ts'
 import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { submitLogin } from './support/submitLogin.ts'
@@ -23,10 +23,10 @@ for (const [system, where] of [
 ] satisfies [PhoneSystem, string][]) {
   test(`${where}, who has paid is back in the app, with an order`, async ({
     page,
-    context,
+    playShell,
     gateway,
   }) => {
-    const { phone } = await playShell(context, system)
+    const { phone } = await playShell(system)
     await signIn(page, await gateway.addUser(), foodCart.menuPath)
     await foodCart.fill(page)
     await press(page, /Pay now/)
@@ -37,10 +37,10 @@ for (const [system, where] of [
 
   test(`${where}, who registers with an organisation's address signs in there, and is in`, async ({
     page,
-    context,
+    playShell,
     gateway,
   }) => {
-    const { phone } = await playShell(context, system)
+    const { phone } = await playShell(system)
     const email = 'new@nelts.example'
     const provider = IdentityProvider.NELTS
     const { password } = await gateway.addUser({ context: { email }, provider })
@@ -56,10 +56,11 @@ for (const [system, where] of [
 
   test(`${where}, a half-written request outlives the end of the app`, async ({
     page,
+    playShell,
     context,
     gateway,
   }) => {
-    await playShell(context, system)
+    await playShell(system)
     await signIn(page, await gateway.addUser())
     await expect(page).toHaveURL('/home')
     const summary = await openRequest(page)
@@ -70,10 +71,11 @@ for (const [system, where] of [
 
   test(`${where}, the next user gets no message of one who has left without a network`, async ({
     page,
+    playShell,
     context,
     gateway,
   }) => {
-    const { phone, push } = await playShell(context, system)
+    const { phone, push } = await playShell(system)
     await signIn(page, await gateway.addUser())
     await expect.poll(() => phone.isRegistered).toBe(true)
     await openPage(page, '/logout')
@@ -97,9 +99,9 @@ for (const [how, answer, text] of [
 ] as const) {
   test(`The splash screen goes also where the part for phones ${how}`, async ({
     page,
-    context,
+    playShell,
   }) => {
-    const { phone } = await playShell(context, 'android')
+    const { phone } = await playShell('android')
     await page.clock.install()
     await page.route('**/phoneDevice*', async route => {
       await page.clock.runFor(10_000)
@@ -165,10 +167,10 @@ test("Nothing lies under a phone's own bars, on any page", async ({ page, gatewa
 
 test('On a phone on its side, bars and sheets end beside its buttons, and make room for the keyboard', async ({
   page,
-  context,
+  playShell,
   gateway,
 }) => {
-  const { emit } = await playShell(context, 'android')
+  const { emit } = await playShell('android')
   await page.setViewportSize({ width: 700, height: 360 })
   await setBars(page, { top: 24, right: 48 })
   await signIn(page, await gateway.addUser(), '/events')

@@ -32,14 +32,9 @@ const entrances = {
  * Puts the pages of a context into the shell of a phone. The bridge is the real one; behind it, the
  * plug-ins do what their own sources do, as far as the app uses them.
  */
-export const playShell = async (context: BrowserContext, system: PhoneSystem) => {
-  // What is stored there is its own.
-  const webContext = await context.browser()?.newContext()
-  if (!webContext) throw new Error('The in-app browser needs a browser')
-  const web = await webContext.newPage()
-
+export const playShell = async (context: BrowserContext, web: Page, system: PhoneSystem) => {
   const phone = {
-    /** The page in front of the app; "about:blank" while there is none. */
+    /** The page of the in-app browser, in front of the app; "about:blank" while there is none. */
     web,
     /** The splash screen covers the app until it says that it is there. */
     isCovered: true,
