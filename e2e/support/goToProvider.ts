@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test'
-import { expect } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { IdentityProvider } from '@/helpers/constants/IdentityProvider'
 import type { GatewayClient } from './createGatewayClient.ts'
 

@@ -7,7 +7,7 @@ export interface Coordinates {
 }
 
 /** An image, drawn at another size than its own. */
-export interface MarkerIcon {
+interface MarkerIcon {
   url: string
   scaledSize: MarkerSize
 }

@@ -14,9 +14,7 @@ const carts = {
 }
 
 interface KeptCart {
-  data?: {
-    openOrders?: unknown[]
-  }
+  data?: { openOrders?: unknown[] }
 }
 
 /**
