@@ -20,7 +20,7 @@ export interface AttachmentsProps {
   displaySize?: boolean
 }
 
-/** A file field. The page keeps the files; their names tell them apart. */
+/** A file field. The page keeps the files, each with a name of its own once it has been read. */
 export const Attachments = withModuleLang()(
   ({
     attachments,
