@@ -13,11 +13,12 @@ const showList = () =>
     .querySelector('main')
     ?.insertAdjacentHTML('beforeend', '<a href="/soup">Soup</a><button>Choose salad</button>')
 
-test.for([
+test.for<[next: string, used: string, focused: string | undefined, key?: string]>([
   ['the link that was used', 'Soup', 'Soup'],
   ['the button that was used', 'Choose salad', 'Choose salad'],
-  ['what somebody has gone to since', 'Soup', 'Filter'],
-] as const)('back on a list that comes late, the focus is on %s', async ([, used, next]) => {
+  ['what somebody has gone to since', 'Soup', 'Filter', '{Tab}'],
+  ['nothing where somebody has begun to read', 'Soup', undefined, '{ArrowDown}'],
+])('back on a list that comes late, the focus is on %s', async ([, used, focused, key]) => {
   window.history.pushState(null, '', '/menu')
   showPage()
   showList()
@@ -26,9 +27,9 @@ test.for([
   window.history.back()
   await vi.waitFor(() => expect(window.location.pathname).toBe('/menu'))
   showPage()
-  if (next === 'Filter') await userEvent.tab()
+  if (key) await userEvent.keyboard(key)
   await waitSeconds(0.1)
   showList()
   await waitSeconds(0.1)
-  await expect.element(page.getByText(next)).toHaveFocus()
+  await expect.poll(() => document.querySelector(':focus')?.textContent).toBe(focused)
 })
