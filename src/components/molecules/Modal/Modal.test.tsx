@@ -42,7 +42,8 @@ test('one that needs an answer has no close button and stays', async () => {
   await tapBeside()
   await pressEscape()
   leaveTopDialog()
-  await expect.element(page.getByRole('dialog')).toBeVisible()
+  // One that closes can still be seen for a moment.
+  await expect.element(page.getByRole('dialog')).toHaveAttribute('open')
   await expect.element(page.getByRole('button')).toHaveAccessibleName('Choose')
 })
 

@@ -86,3 +86,10 @@ test.for([
     expect(getNextDay(event)).toBeUndefined()
   },
 )
+
+test('an event ends after midnight where the back end writes the end of its first day', async () => {
+  await setZone('Europe/Berlin')
+  const [start, end] = [new Date('2027-01-08T22:00'), new Date('2027-01-09T02:00')]
+  const event = { startDate: start.toISOString(), eventDates: ['2027-01-08'] }
+  expect(getSpan({ ...event, endDate: '2027-01-08T01:00:00Z' })).toEqual({ start, end })
+})

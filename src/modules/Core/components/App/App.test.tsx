@@ -22,7 +22,7 @@ test.for<[url: string, path: string | undefined]>([
   expect(getDeepLinkPath(url)).toBe(path)
 })
 
-test("a phone's links open their pages, and its back button leaves them, and the app after the first", async () => {
+test("a phone's links open their pages; its back button leaves them, and the app after the first and at the login", async () => {
   const stop = vi.fn()
   const onUrlOpen = vi.fn((_listener: (url: string) => void) => stop)
   const onBackButton = vi.fn((_listener: (canGoBack: boolean) => void) => stop)
@@ -37,6 +37,9 @@ test("a phone's links open their pages, and its back button leaves them, and the
   expect(minimize).not.toHaveBeenCalled()
   onBackButton.mock.lastCall?.[0](false)
   expect(minimize).toHaveBeenCalledOnce()
+  appHistory.push('/access/login')
+  onBackButton.mock.lastCall?.[0](true)
+  expect(minimize).toHaveBeenCalledTimes(2)
   await unmount()
   expect(stop).toHaveBeenCalledTimes(2)
 })
