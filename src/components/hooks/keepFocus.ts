@@ -1,5 +1,4 @@
-const enabled = ':enabled:not([aria-disabled="true"])'
-const controls = `a[href], :is(button, input, select, textarea)${enabled}`
+const controls = 'a[href], :is(button, input, select, textarea):enabled'
 const things = `:is(${controls}, [tabindex], [role="status"]:not(:empty)):not([tabindex="-1"])`
 const typing = 'textarea, input:not([type="checkbox"], [type="radio"], [type="range"])'
 const parts = 'dialog, main, #Page'
