@@ -98,7 +98,7 @@ test.for([
 const addSalad = page.getByRole('button', { name: 'Add Greek salad' })
 
 test.for([
-  ['a dish', list, 'Add Roasted tomato soup'],
+  ['a dish', list, `Add ${soup?.name}`],
   ['a dish on its page', soupPath, 'Add to cart'],
 ] as const)('who adds %s with a key gets another one by the same key', async ([, path, name]) => {
   fakeBackEnd(answers)
@@ -107,11 +107,9 @@ test.for([
   await expect.element(addSoup).toBeEnabled()
   addSoup.element().focus()
   await userEvent.keyboard('{Enter}')
-  await expect.element(button('Roasted tomato soup - add one')).toHaveFocus()
+  await expect.element(button(`${soup?.name} - add one`)).toHaveFocus()
   await userEvent.keyboard('{Enter}')
-  await expect
-    .element(page.getByText('Number of Roasted tomato soup in cart: 2'))
-    .toBeInTheDocument()
+  await expect.element(page.getByText(`Number of ${soup?.name} in cart: 2`)).toBeInTheDocument()
 })
 
 const openSalad = () => appHistory.push(link('Greek salad').element().getAttribute('href') ?? '')
