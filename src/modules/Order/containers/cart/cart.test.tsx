@@ -213,6 +213,20 @@ test('what was chosen stays chosen when one comes back, also for who sits at a t
   await expect.element(page.getByLabelText('Location')).toHaveDisplayValue('Counter by the river')
 })
 
+test('a table that was scanned since an order left is there for the next one', async () => {
+  fakeBackEnd(answers)
+  await openCart()
+  await expect.element(button(pay)).toBeEnabled()
+  const earlier = sendCart({ trackingId: 'earlier', status: 'paid' })
+  store.dispatch(setTable({ tableNumber: '7' }))
+  await expect.element(page.getByText('We are waiting for the confirmation')).toBeVisible()
+  placeOrder(earlier)
+  await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
+  appHistory.push('/order/cart')
+  await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
+  expect(store.getState().Order?.tableNumber).toBe('7')
+})
+
 test('who taps once more on the way they get their order keeps its place', async () => {
   fakeBackEnd(answers)
   await openCart({}, {}, 'Order ahead and skip the line')
