@@ -53,7 +53,6 @@ export const openOrdersReducer = (
 ): OrderState => {
   const next = followOrders(state, action)
   if (next.placed === state.placed) return next
-  const isPlaced = ({ trackingId }: SentOrder) => trackingId === next.placed?.trackingId
-  const { draft, cart } = state.openOrders?.find(isPlaced) ?? {}
+  const { draft, cart } = next.placed ?? {}
   return { ...next, lastOrder: draft && cart && buildLastOrder(draft, cart) }
 }

@@ -2,7 +2,6 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import { untilStateIsKept } from '@/helpers/persistence/untilStateIsKept'
 import { store } from '@/helpers/store/store'
 import { createDraftRequest } from '../helpers/createDraftRequest'
-import { createTrackingId } from '../helpers/createTrackingId'
 import { findDraft } from '../helpers/findDraft'
 import type { SubCart } from '../types/ShopCart'
 import type { DraftAnswer } from '../types/ShopDraftOrder'
@@ -13,24 +12,21 @@ export interface PostOptions {
   paymentOnPickup: boolean
 }
 
-/** The same for all tries to order what the cart has of a menu. */
-const getTrackingId = (subCart: SubCart) => {
-  const known = findDraft(subCart)?.submissionTrackingId
-  if (known) return known
-  const { menuId, strDate, items } = subCart
-  const submissionTrackingId = createTrackingId(items[0].menuItem.facilityId)
-  store.dispatch({ type: 'ORDER_DRAFT_POSTING', menuId, strDate, submissionTrackingId })
-  return submissionTrackingId
-}
+const maxRandom = 10_000_000
+
+/** By it the back end knows all posts of one order, also where it has lost the answer to the first. */
+const createTrackingId = (facilityId: string) =>
+  facilityId + Date.now().toString(36) + Math.floor(Math.random() * maxRandom).toString(36)
 
 /** Sends an order to the back end, always as the same one. To be called in turn. */
 export const postSubCart = async (
   subCart: SubCart,
   options: PostOptions,
 ): Promise<ApiResult<DraftAnswer>> => {
-  const { menuId, strDate } = subCart
+  const { menuId, strDate, items } = subCart
   const draft = findDraft(subCart)
-  const submissionTrackingId = getTrackingId(subCart)
+  const submissionTrackingId =
+    draft?.submissionTrackingId ?? createTrackingId(items[0].menuItem.facilityId)
   store.dispatch({ type: 'ORDER_DRAFT_POSTING', menuId, strDate, submissionTrackingId })
   // The answer may get lost, and the page with it: the next post must not begin a second order.
   if (!draft) await untilStateIsKept()

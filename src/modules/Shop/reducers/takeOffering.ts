@@ -53,10 +53,6 @@ export const takeOffering = (
     ...state,
     menus: change(state.menus, [...others, ...offered]),
     cart: change(state.cart, cart),
-    draftOrders: change(
-      state.draftOrders,
-      // Of what was sent, somebody still wants to hear.
-      state.draftOrders.filter(draft => isCurrent(draft)),
-    ),
+    draftOrders: change(state.draftOrders, state.draftOrders.filter(isCurrent)),
   }
 }
