@@ -411,12 +411,18 @@ test('a payment that was left is not gone on with after the menu has become dear
   await expect.element(button('Order once more')).toBeVisible()
 })
 
-test('what is counted down to nothing is not ordered', async () => {
-  fakeBackEnd(answers)
+test('what is counted down to nothing is neither priced nor ordered', async () => {
+  const calls = fakeBackEnd(answers)
   await openCart()
-  await expect.element(page.getByLabelText('Pickup time')).toHaveDisplayValue('12:00 PM')
+  await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
   await button('remove one').click()
   await button('Submit order').click()
+  await button('add one').click()
+  await expect.element(orderButton()).toHaveAttribute('aria-busy', 'false')
+  const drafts = calls.filter(({ name }) => name === postDraft)
+  expect(drafts).not.toContainEqual(
+    expect.objectContaining({ body: expect.objectContaining({ orderList: [] }) }),
+  )
   expect(store.getState().Shop?.openOrders).toBeUndefined()
 })
 

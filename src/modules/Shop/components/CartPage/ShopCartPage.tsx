@@ -81,8 +81,7 @@ const View = ({
   const hasPickup = places !== undefined && pickup.choice.slotId !== undefined
   const total = price?.total ?? sending?.total
   const write = (amount: number) => getPrice(amount, languageCode, currency)
-  const shown =
-    total !== undefined && hasPickup && count > 0 ? { subCart: current, total } : undefined
+  const shown = total !== undefined && hasPickup ? { subCart: current, total } : undefined
   const submitButtons = getSubmitButtons({
     isReady: shown !== undefined,
     count,
