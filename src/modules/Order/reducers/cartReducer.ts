@@ -25,7 +25,6 @@ const changeLines = (lines: OrderCartItem[], action: CartAction) => {
     case 'CART_ITEM_UPDATED':
       return lines.map(line => (line.id === action.menuItem.id ? action.menuItem : line))
     case 'CART_ITEMS_REMOVED':
-    case 'CART_ITEMS_SOLD_OUT':
       return lines.filter(({ id }) => !action.menuItemsIds.includes(id))
     case 'CART_ITEM_QUANTITY_INCREASED':
       return changeQuantity(lines, action.menuItemId, 1)

@@ -18,7 +18,7 @@ export type CartLinesAction =
   /** Its day is over. */
   | { type: 'CART_EXPIRED' }
   | { type: 'CART_ITEM_ADDED' | 'CART_ITEM_UPDATED'; menuItem: OrderCartItem }
-  | { type: 'CART_ITEMS_REMOVED' | 'CART_ITEMS_SOLD_OUT'; menuItemsIds: string[] }
+  | { type: 'CART_ITEMS_REMOVED'; menuItemsIds: string[] }
   /** The id is that of the line. */
   | { type: 'CART_ITEM_QUANTITY_INCREASED' | 'CART_ITEM_QUANTITY_DECREASED'; menuItemId: string }
 

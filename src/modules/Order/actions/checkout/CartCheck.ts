@@ -7,6 +7,4 @@ export interface CartCheck {
   responseStatus?: number
   /** Why the cart can't be had as it is. */
   notice?: CartNotice
-  /** The lines that are sold out. */
-  soldOut?: string[]
 }

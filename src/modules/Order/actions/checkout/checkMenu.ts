@@ -3,11 +3,12 @@ import { getUnavailableCartItemId } from '../../helpers/cart/getUnavailableCartI
 import { hasLostOption } from '../../helpers/cart/hasLostOption'
 import { readMenus } from '../../helpers/readMenus'
 import { CartNotice } from '../../types/CartNotice'
+import { removeItemsFromCart } from '../cartActions'
 import { checkCutOffDate } from '../checkCutOffDate'
 import { getMenus } from '../getMenus'
 import type { CartCheck } from './CartCheck'
 
-/** Asks the restaurant anew what it offers. */
+/** Asks the restaurant anew what it offers. What is sold out leaves the cart. */
 export const checkMenu = (): AsyncAction<CartCheck> => async (dispatch, getState) => {
   const cart = getState().Order?.cart
   if (!cart) return { ok: false }
@@ -26,7 +27,10 @@ export const checkMenu = (): AsyncAction<CartCheck> => async (dispatch, getState
     return { ok: true, notice: CartNotice.CLOSED }
   }
   const soldOut = getUnavailableCartItemId(cart, menu)
-  if (soldOut.length > 0) return { ok: true, notice: CartNotice.SOLD_OUT, soldOut }
+  if (soldOut.length > 0) {
+    dispatch(removeItemsFromCart(soldOut))
+    return { ok: true, notice: CartNotice.SOLD_OUT }
+  }
   const isOptionGone = menuPortionItems.some(line => hasLostOption(line, menu))
   return { ok: true, notice: isOptionGone ? CartNotice.OPTION_GONE : undefined }
 }

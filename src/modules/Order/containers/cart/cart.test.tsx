@@ -6,7 +6,7 @@ import { openModule } from '@/components/gallery/openModule'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
-import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
+import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
 import { store } from '@/helpers/store/store'
@@ -51,6 +51,8 @@ const answers = {
   'GET /v1/order/pickup-spots': json({ pickupSpotsContent: pickupSpots }),
   'POST /v1/order/draft': json(draft),
 }
+/** Needs neither a place nor a way to pay. */
+const free = { ...answers, 'POST /v1/order/draft': json({ ...draft, total: 0 }) }
 const payOnPickup = [{ name: 'paymentOnPickup', value: 'true' }]
 const cook = { role: 'Consumer App User - Conference Catering - Site', rsid: site }
 
@@ -149,10 +151,10 @@ test('what the kitchen turns down after it was sent is priced anew, as another o
   await expect.element(button(pay)).toBeEnabled()
 })
 
-test('a window that orders what another one is ordering shows that order', async () => {
-  fakeBackEnd(answers)
+test('a window that orders what another one is ordering shows that order, and sends none', async () => {
+  const calls = fakeBackEnd(free)
   await openCart()
-  await expect.element(button(pay)).toBeEnabled()
+  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false')
   let finishOther = () => {}
   await new Promise<void>(begin =>
     takeTurn(moduleId, () => {
@@ -163,25 +165,23 @@ test('a window that orders what another one is ordering shows that order', async
     }),
   )
   const order = sendCart()
-  await button(pay).click()
+  await button('Confirm').click()
+  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'true')
   placeOrder(order)
   finishOther()
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
+  expect(calls.map(({ name }) => name)).not.toContain('POST /v1/order/submit')
 })
 
 test('a payment that nobody confirms keeps nobody from ordering, but is asked about first', async () => {
   const unconfirmed = { orderId: 9, status: 'Submitted', isPaid: false }
-  const free = {
-    ...answers,
-    'GET /v1/order/history': json([unconfirmed]),
-    'POST /v1/order/draft': json({ ...draft, total: 0 }),
-  }
-  fakeBackEnd(free)
+  const waiting = { ...free, 'GET /v1/order/history': json([unconfirmed]) }
+  fakeBackEnd(waiting)
   await openCart()
   await expect.element(button('Confirm')).toBeEnabled()
   sendCart({ trackingId: 'earlier', orderId: 9, status: 'paid' })
   await expect.element(page.getByText('We are waiting for the confirmation')).toBeVisible()
-  const calls = fakeBackEnd({ ...free, 'POST /v1/order/submit': json({}) })
+  const calls = fakeBackEnd({ ...waiting, 'POST /v1/order/submit': json({}) })
   await button('Confirm').click()
   const question = page.getByRole('alertdialog')
   await expect.element(question).toHaveTextContent('Your last order isn’t confirmed yet')
@@ -248,6 +248,31 @@ test('who hears that their time is taken is led to those that are left', async (
   await expect.element(time).toHaveFocus()
 })
 
+test('a time that is chosen while the one before is found to be taken stays chosen', async () => {
+  const toSlot = (time: string, timeSlotId: number) => ({ timeSlotId, time: `${today}T${time}:00` })
+  const [taken, left] = [toSlot('12:15', 1), toSlot('12:30', 2)]
+  const getSlots = 'GET /v1/order/time-slots'
+  fakeBackEnd({ ...answers, [getSlots]: json({ timeSlotsContent: [taken, left] }) })
+  await openCart({}, {}, 'Order ahead and skip the line')
+  await page.getByLabelText('Location').selectOptions('Counter by the river')
+  const time = page.getByLabelText('Time')
+  const held = holdAnswer()
+  const calls = fakeBackEnd({
+    ...answers,
+    'GET /v1/order/history': json([]),
+    'POST /v1/order/draft': ({ body }) =>
+      (body as { timeSlotId: number }).timeSlotId === 1 ? status(409)() : json(draft)(),
+    [getSlots]: held.answer,
+  })
+  await time.selectOptions('12:15 PM')
+  await expect.poll(() => calls.map(({ name }) => name)).toContain(getSlots)
+  await time.selectOptions('12:30 PM')
+  held.send(Response.json({ timeSlotsContent: [left] }))
+  await expect.element(button(pay)).toHaveAttribute('aria-busy', 'false')
+  await expect.element(time).toHaveDisplayValue('12:30 PM')
+  expect(page.getByRole('alertdialog').elements()).toEqual([])
+})
+
 test('what is taken off a shelf gets another time where the first one is gone', async () => {
   const getTime = (timeSlotId: number) => ({
     'GET /v1/order/first-time-slot': json({ pickupSpotId: 1, timeSlotId, time: 'soon' }),
@@ -263,8 +288,7 @@ test('what is taken off a shelf gets another time where the first one is gone', 
 
 test('where nobody takes orders any more, the button says so and sends nothing', async () => {
   const calls = fakeBackEnd({
-    ...answers,
-    'POST /v1/order/draft': json({ ...draft, total: 0 }),
+    ...free,
     'GET /v1/menu/can-order': json({ isOrderingPossible: false }),
   })
   await openCart()
@@ -274,7 +298,7 @@ test('where nobody takes orders any more, the button says so and sends nothing',
 })
 
 test('what has become dearer since it was shown is not ordered unseen', async () => {
-  fakeBackEnd({ ...answers, 'POST /v1/order/draft': json({ ...draft, total: 0 }) })
+  fakeBackEnd(free)
   await openCart()
   await expect.element(button('Confirm')).toBeEnabled()
   const calls = fakeBackEnd({ ...answers, 'POST /v1/order/submit': json({}) })
@@ -284,7 +308,7 @@ test('what has become dearer since it was shown is not ordered unseen', async ()
 })
 
 test('who orders without a network stays at the cart, and hears that nothing was sent', async () => {
-  fakeBackEnd({ ...answers, 'POST /v1/order/draft': json({ ...draft, total: 0 }) })
+  fakeBackEnd(free)
   await openCart()
   await expect.element(button('Confirm')).toBeEnabled()
   const calls = fakeBackEnd({}, () => Promise.reject(new TypeError('Failed to fetch')))
@@ -298,8 +322,7 @@ test('who orders without a network stays at the cart, and hears that nothing was
 
 test('an order without a time is confirmed for its day', async () => {
   fakeBackEnd({
-    ...answers,
-    'POST /v1/order/draft': json({ ...draft, total: 0 }),
+    ...free,
     'POST /v1/order/submit': json({}),
   })
   const tomorrow = getDayAfter(1)
