@@ -21,6 +21,8 @@ interface PickupInformationFormProps {
   cart: OrderCart
   menu: OrderMenu
   pickup: ReturnType<typeof usePickup>
+  /** The cart is being ordered: what is written now would reach no kitchen. */
+  isLocked: boolean
   /** Says what is missing, once somebody has tried to order. */
   getError: (field: 'Ref: Location' | 'Ref: Time') => string | undefined
   /** What else is to be chosen. */
@@ -34,6 +36,7 @@ const View = ({
   cart,
   menu,
   pickup,
+  isLocked,
   getError,
   children,
   label,
@@ -55,7 +58,7 @@ const View = ({
   const isOnlyTable = type?.type === DineIn && places.options?.length === 1
 
   return (
-    <div className={styles.form}>
+    <div className={styles.form} inert={isLocked}>
       {!menu.isScanAndGo && (
         <>
           {types.length > 0 && (

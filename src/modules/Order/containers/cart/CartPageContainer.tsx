@@ -54,6 +54,7 @@ const Container = ({
 
   const { pickupInformation = {}, menuPortionItems } = cart
   const ordering = useOrdering(orderCart)
+  const isOrdering = ordering.sending !== undefined
   const linesToRenew = useMemo(
     () => menuPortionItems.filter(line => hasLostOption(line, menu)),
     [menuPortionItems, menu],
@@ -105,7 +106,7 @@ const Container = ({
         facilityName={facilityName}
         {...money}
         notice={
-          !ordering.sending && (
+          !isOrdering && (
             <OpenOrderNotice checkout={checkout} trackingId={cart.submissionTrackingId} />
           )
         }
@@ -120,7 +121,7 @@ const Container = ({
             menu={menu}
             linesToRenew={linesToRenew}
             {...money}
-            isLocked={ordering.sending !== undefined}
+            isLocked={isOrdering}
             increase={increase}
             decrease={remove}
             clearCart={() => dispatch(cleanCart())}
@@ -131,6 +132,7 @@ const Container = ({
             cart={cart}
             menu={menu}
             pickup={pickup}
+            isLocked={isOrdering}
             getError={required.getError}
           >
             {payment.options.length > 1 && !isGuest && (
@@ -166,7 +168,7 @@ const Container = ({
                   onRetry()
                 }}
                 payment={payment.chosen}
-                isOrdering={ordering.sending !== undefined}
+                isOrdering={isOrdering}
                 isReady={required.isValid}
                 order={required.goOn}
               />

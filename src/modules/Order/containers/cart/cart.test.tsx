@@ -273,6 +273,17 @@ test('a time that is chosen while the one before is found to be taken stays chos
   expect(page.getByRole('alertdialog').elements()).toEqual([])
 })
 
+test('while a cart is being ordered, nobody can write to the kitchen what it would not get', async () => {
+  fakeBackEnd(free)
+  await openCart()
+  const isLocked = () => page.getByLabelText('Instructions').element().closest('[inert]') !== null
+  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false')
+  expect(isLocked()).toBe(false)
+  fakeBackEnd({ ...free, 'GET /v1/menu': holdAnswer().answer })
+  await button('Confirm').click()
+  await expect.poll(isLocked).toBe(true)
+})
+
 test('what is taken off a shelf gets another time where the first one is gone', async () => {
   const getTime = (timeSlotId: number) => ({
     'GET /v1/order/first-time-slot': json({ pickupSpotId: 1, timeSlotId, time: 'soon' }),
