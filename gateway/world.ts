@@ -29,7 +29,7 @@ export interface Mail {
 
 /** What the restaurants can't do any more. */
 export interface Kitchen {
-  /** Names of dishes. */
+  /** Names of dishes and options. */
   soldOut: string[]
   /** Such as "12:15". */
   fullTimes: string[]
