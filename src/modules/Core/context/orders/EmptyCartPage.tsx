@@ -5,7 +5,7 @@ import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { Checkout } from './Checkout'
-import { useOpenOrders } from './useOpenOrders'
+import { useOrderNotes } from './useOrderNotes'
 
 interface EmptyCartPageProps extends LangProps {
   checkout: Checkout
@@ -18,7 +18,7 @@ interface EmptyCartPageProps extends LangProps {
 }
 
 const View = ({ checkout, hasEnded, start, label, languageCode, ...page }: EmptyCartPageProps) => {
-  const [note] = useOpenOrders(checkout)
+  const [note] = useOrderNotes(checkout)
   const text = note ?? (hasEnded && 'Ref: Day has passed')
   const paid = checkout.findRepeatable()
   return (

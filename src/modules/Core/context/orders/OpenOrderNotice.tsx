@@ -3,7 +3,7 @@ import { Notification } from '@/components/molecules/Notification/Notification'
 import type { LangProps } from '@/helpers/languages/types'
 import { withModuleLang } from '@/helpers/languages/withModuleLang'
 import type { Checkout } from './Checkout'
-import { useOpenOrders } from './useOpenOrders'
+import { useOrderNotes } from './useOrderNotes'
 
 interface OpenOrderNoticeProps extends LangProps {
   checkout: Checkout
@@ -12,7 +12,7 @@ interface OpenOrderNoticeProps extends LangProps {
 }
 
 const View = ({ checkout, trackingId, label }: OpenOrderNoticeProps) =>
-  useOpenOrders(checkout, trackingId).map(text => (
+  useOrderNotes(checkout, trackingId).map(text => (
     <div key={text} ref={comeIntoView}>
       <Notification title={label(text)} />
     </div>

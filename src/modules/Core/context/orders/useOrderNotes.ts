@@ -13,7 +13,7 @@ const getText = ({ status, way, trackingId }: OpenOrder, currentId?: string) => 
 }
 
 /** What is to be said at a cart of orders that have left it, and are not settled yet. */
-export const useOpenOrders = (checkout: Checkout, trackingId?: string) => {
+export const useOrderNotes = (checkout: Checkout, trackingId?: string) => {
   const orders: OpenOrder[] = useSelector(() => checkout.getState().openOrders) ?? []
   return [...new Set(orders.flatMap(order => getText(order, trackingId)))]
 }
