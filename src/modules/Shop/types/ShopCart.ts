@@ -51,6 +51,7 @@ export const ShopCart = object({
 })
 export type ShopCart = InferOutput<typeof ShopCart>
 
+/** Whatever else a cart gets belongs to each of its orders, too. */
 const { items, pickupInfo, hasEnded, ...others } = ShopCart.entries
 
 /** What is ordered at once. There are several only where a menu was exchanged meanwhile. */

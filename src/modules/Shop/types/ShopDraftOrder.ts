@@ -4,7 +4,6 @@ import { maybe } from '@/helpers/answers/maybe'
 import { plainText } from '@/helpers/answers/plainText'
 import { OpenOrder } from '@/helpers/orders/OpenOrder'
 import { PickupChoice, ShopCartItem, SubCart, SubCartAddress } from './ShopCart'
-import type { Whole } from './Whole'
 
 const amount = fallback(number(), 0)
 
@@ -22,6 +21,9 @@ export const DraftAnswer = object({
 export type DraftAnswer = InferOutput<typeof DraftAnswer>
 
 const { id, qty } = ShopCartItem.entries
+
+/** Whoever makes one has to name every field, also where it is undefined. */
+type Whole<Part> = { [Field in keyof Required<Part>]: Part[Field] }
 
 /**
  * What a draft was made of: with anything else it has another total. Whatever a cart gets besides

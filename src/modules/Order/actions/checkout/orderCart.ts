@@ -1,5 +1,6 @@
 import { store } from '@/helpers/store/store'
-import { getAgreedContent } from '../../helpers/cart/getAgreedContent'
+import { getCartContent } from '../../helpers/cart/getCartContent'
+import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import { OrderType } from '../../types/OrderType'
 import { PaymentModality } from '../../types/PaymentModality'
 import { postOrder } from '../postOrder'
@@ -10,6 +11,13 @@ import { getBasket } from './getBasket'
 export interface ShownCart {
   payment: PaymentModality
   total: number
+}
+
+/** What somebody orders who sees the cart as it is now. The time for things on a shelf comes by itself. */
+const getAgreedContent = () => {
+  const cart = store.getState().Order?.cart
+  const isOnShelf = cart?.selectedFulfillmentType?.type === DeliveryOptionType.ScanAndGo
+  return cart && getCartContent(isOnShelf ? { ...cart, pickupInformation: undefined } : cart)
 }
 
 /** Orders the cart for what was shown, and says how that has ended wherever the user is by then. */
