@@ -15,10 +15,9 @@ export const buildLastOrder = (draft: OrderDraft, cart: OrderCart): LastOrder =>
     pickupInformation: cart.pickupInformation,
     deliveryOptionType: cart.selectedFulfillmentType?.type,
     orderItems: cart.menuPortionItems.map(
-      ({ id: lineId, name, portion, portionSize, price, quantity, foodItemId }) => {
+      ({ name, portion, portionSize, price, quantity, foodItemId }) => {
         const discount = discounts.find(item => item.foodItemId === foodItemId)?.discount
         return {
-          lineId,
           name,
           portion,
           portionSize,

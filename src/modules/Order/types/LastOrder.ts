@@ -26,8 +26,6 @@ export const LastOrder = object({
   deliveryOptionType: maybe(string()),
   orderItems: listOf(
     object({
-      /** That of the cart. */
-      lineId: maybe(string()),
       name,
       portion,
       portionSize,
