@@ -73,3 +73,15 @@ test.for<
       await expect.poll(() => store.getState().Order?.openOrders).toEqual([])
   },
 )
+
+test('whoever goes back from the news that their card was refused is at the cart at once', async () => {
+  fakeBackEnd({ 'GET /v1/order/history': json([]) })
+  const services = food.map(name => ({ name }))
+  await openModule(Page, '/order/checkout/4/Complete', { site: 'campus', services })
+  await expect.poll(getPath).toBe('/home')
+  store.dispatch({ type: 'ORDER_LEFT', cart: 'Order', order })
+  appHistory.push('/order/checkout/5/Error')
+  await expect.poll(getPath).toBe('/order/fail')
+  appHistory.goBack()
+  await expect.poll(getPath, { timeout: 2000 }).toBe('/order/cart')
+})

@@ -4,7 +4,7 @@ import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { homePath } from '@/helpers/navigation/homePath'
 import { OrderNews } from '@/helpers/orders/followOrder'
-import type { OrderIds } from '@/helpers/orders/OpenOrder'
+import { type OrderIds, OrderStatus } from '@/helpers/orders/OpenOrder'
 import { OrderOutcome } from '@/helpers/orders/OrderOutcome'
 import { getOwn } from '@/helpers/records/getOwn'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
@@ -50,8 +50,9 @@ export const PaymentReturn = ({ checkout, service, cartPath, findPath }: Payment
     if (!hasCart) appHistory.replace(homePath)
     if (order) {
       checkout.comeBack(order, word)
-      // Whoever has called it off waits for nothing.
-      if (word) await forThisUser(waitSeconds(secondsToConfirm))
+      // Whoever has called it off waits for nothing, nor does who comes back after it has failed.
+      const isAwaited = word && order.status !== OrderStatus.FAILED
+      if (isAwaited) await forThisUser(waitSeconds(secondsToConfirm))
     }
     // Another window may have heard of it first.
     const isPlaced = !order && placed && isReturned(placed)
