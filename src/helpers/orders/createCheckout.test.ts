@@ -43,6 +43,8 @@ const openKitchen = () => {
     /** By order; nothing while it is silent. */
     outcomes: {} as Record<string, OrderOutcome | undefined>,
     refuses: (_id: string): boolean => false,
+    /** What else goes on while it prices a basket. */
+    whilePricing: () => {},
     /** What it answers to an order. */
     takes: undefined as boolean | undefined,
     got: [] as string[],
@@ -50,7 +52,7 @@ const openKitchen = () => {
     ask: vi.fn(async ({ trackingId }: OpenOrder) => kitchen.outcomes[trackingId]),
   }
   const getState = () => store.getState().Basket ?? { id: '', dish: '' }
-  const checkout = createCheckout<OpenOrder>({
+  const checkout = createCheckout<OpenOrder, 'gone'>({
     id: 'Basket',
     getState,
     ask: kitchen.ask,
@@ -67,6 +69,7 @@ const openKitchen = () => {
       kitchen.got.push(`draft of ${dish}, ${id}`)
       if (kitchen.refuses(id)) return { ok: false, responseStatus: 409 }
       drafted = dish
+      kitchen.whilePricing()
       return { ok: true, responseData: { total: 4 } }
     },
     check: async () => ({ ok: true }),
@@ -162,7 +165,79 @@ test('that the next try is refused says nothing of the one before', async () => 
   kitchen.takes = false
   expect(await see(order('later'))).toEqual(['soup, order 1', 'unknown'])
   choose('salad')
+  expect(await see(order('later'))).toContain('unconfirmed')
   expect(await see(order('later', true))).toContain('failed')
+})
+
+test('what changes while it is priced is not ordered', async () => {
+  const { kitchen, see, order } = openKitchen()
+  kitchen.whilePricing = () => choose('salad')
+  expect(await see(order('later'))).toEqual(['draft of soup, order 1', 'changed'])
+})
+
+test('that the order which one sends again was missing keeps nobody waiting', async () => {
+  const { kitchen, see, order } = openKitchen()
+  await see(order('later'))
+  await see(waitSeconds(62))
+  kitchen.outcomes['order 1'] = 'draft'
+  expect(await see(order('later'))).toEqual(['draft of soup, order 1', 'soup, order 1', 'unknown'])
+})
+
+test('whoever wants another order all the same is asked once, and hears no more that the first is missing', async () => {
+  const { kitchen, see, order } = openKitchen()
+  await see(order('later'))
+  choose('salad')
+  await see(order('later', true))
+  kitchen.outcomes['order 2'] = 'placed'
+  expect(await see(waitSeconds(30))).toEqual(['placed'])
+  choose('cake')
+  expect(await see(order('later'))).toEqual(['draft of cake, order 3', 'cake, order 3', 'unknown'])
+  kitchen.outcomes['order 1'] = 'draft'
+  expect(await see(waitSeconds(120))).toEqual([])
+})
+
+test('a payment that was left for another basket is not asked about', async () => {
+  const { kitchen, see, order } = openKitchen()
+  kitchen.outcomes['order 1'] = 'draft'
+  await see(order('online'))
+  store.dispatch({ type: 'CART_RENEWED', cart: 'Basket', trackingId: 'order 1' })
+  choose('salad')
+  expect(await see(order('later'))).toEqual([
+    'draft of salad, order 2',
+    'salad, order 2',
+    'unknown',
+  ])
+})
+
+test('what was paid meanwhile is neither paid again nor given back for another order', async () => {
+  const { kitchen, see, order } = openKitchen()
+  kitchen.outcomes['order 1'] = 'draft'
+  await see(order('online'))
+  kitchen.outcomes['order 1'] = 'payment_awaited'
+  expect(await see(order('online'))).toEqual([])
+  expect(getPaymentPages()).toEqual(['order 1'])
+  choose('salad')
+  expect(await see(order('later'))).toEqual(['draft of salad, order 2', 'unconfirmed'])
+  expect(await see(order('later', true))).toEqual([
+    'draft of salad, order 2',
+    'salad, order 2',
+    'unknown',
+  ])
+})
+
+test('a draft that is refused because it was ordered, unknown to this device, is told as placed', async () => {
+  const { kitchen, checkout, basket } = openKitchen()
+  kitchen.refuses = () => true
+  kitchen.outcomes['order 1'] = 'placed'
+  expect(await checkout.draft(basket)).toMatchObject({ notice: 'placed' })
+})
+
+test('two days later, nobody asks about an order any more', async () => {
+  const { kitchen, checkout, see, order } = openKitchen()
+  await see(order('later'))
+  kitchen.outcomes['order 1'] = 'placed'
+  vi.setSystemTime(Date.now() + 48 * 3_600_000)
+  expect(await see(checkout.follow())).toEqual([])
 })
 
 test('a payment that was left is gone on with, also where its order takes no changes any more', async () => {
@@ -196,6 +271,11 @@ test('a price that is refused is not asked for again and again', async () => {
   const { kitchen, checkout, basket, see } = openKitchen()
   kitchen.refuses = () => true
   expect(await see(checkout.draft(basket))).toHaveLength(2)
+  // Neither with a new order, nor where something is missing, would another one be taken.
+  const isNew = { ...basket, getIds: () => ({ trackingId: 'order 1', orderId: undefined }) }
+  expect(await see(checkout.draft(isNew))).toHaveLength(1)
+  const isShort = { ...basket, check: async () => ({ ok: true, notice: 'gone' as const }) }
+  expect(await see(checkout.draft(isShort))).toHaveLength(1)
 })
 
 test('a payment that is checked for minutes is asked about ever more rarely, and told once it is known', async () => {
