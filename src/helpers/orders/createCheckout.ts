@@ -81,7 +81,7 @@ const isFinal = (outcome: OrderOutcome) => outcome !== DRAFT && outcome !== PAYM
 /** These end a cart; of any other, whoever orders it again knows already. */
 const newsOfCart: OrderNews[] = [OrderNews.PLACED, OrderNews.REFUSED, OrderNews.PAID_IN_VAIN]
 
-/** Whoever has no network needs no help. */
+/** Where nobody has answered, nothing is wrong with the order: it has only not been sent. */
 const explain = ({ responseStatus }: ApiResult<unknown>) =>
   responseStatus === undefined ? CheckoutNotice.NOT_SENT : CheckoutNotice.FAILED
 
