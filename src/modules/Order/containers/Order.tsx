@@ -46,9 +46,15 @@ const FailOrderContainer = () => {
 }
 
 const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
+  const dispatch = useDispatch<AppDispatch>()
   // Another one may be confirmed while somebody still reads where to fetch this one.
   const [order] = useState(() => store.getState().Order?.lastOrder)
   const ownCurrency = useCurrency()
+  useEffect(() => {
+    // A cart that was begun since has a table of its own.
+    if (order && !store.getState().Order?.cart) dispatch(setTable())
+  }, [dispatch, order])
+
   if (!order) return <Redirect to={homePath} replace />
   const facility = facilities.data?.find(({ id }) => id === order.facilityId)
   // Whoever pays online may be at another site by the time they come back.

@@ -213,7 +213,7 @@ test('what was chosen stays chosen when one comes back, also for who sits at a t
   await expect.element(page.getByLabelText('Location')).toHaveDisplayValue('Counter by the river')
 })
 
-test('a table that was scanned since an order left is there for the next one', async () => {
+test('a table that was scanned since an order left is there for the next one, and for no other', async () => {
   fakeBackEnd(answers)
   await openCart()
   await expect.element(button(pay)).toBeEnabled()
@@ -224,7 +224,12 @@ test('a table that was scanned since an order left is there for the next one', a
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
   appHistory.push('/order/cart')
   await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
-  expect(store.getState().Order?.tableNumber).toBe('7')
+  const getTable = () => store.getState().Order?.tableNumber
+  expect(getTable()).toBe('7')
+  placeOrder(sendCart())
+  store.dispatch(setTable({ tableNumber: '8' }))
+  appHistory.push('/order/success')
+  await expect.poll(getTable).toBeUndefined()
 })
 
 test('who taps once more on the way they get their order keeps its place', async () => {
