@@ -155,13 +155,15 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
       return post()
     }
     if (order?.status === UNKNOWN) return responseData ? { ok: true, responseData } : postAnew()
+    // What somebody changes from here on is no part of the order that may be in the way.
+    const left =
+      order ?? (orderId && ({ ...createOrder(), status: FAILED, way: PaymentWay.BOTH } as Order))
     const result = await post()
     if (!isRefusal(result)) return result
     const { notice } = await check()
     if (notice) return { ok: true, notice }
     // Where nothing can be in the way, another order would be refused as well.
-    if (!order && !orderId) return result
-    const left = order ?? ({ ...createOrder(), status: FAILED, way: PaymentWay.BOTH } as Order)
+    if (!left) return result
     const news = await askAnyway(left)
     if (news) return { ok: true, notice: news }
     // Its payment may have begun: one goes on with that.

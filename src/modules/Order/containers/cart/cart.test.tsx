@@ -14,7 +14,7 @@ import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
-import { setPickupInformation } from '../../actions/cartActions'
+import { cleanCart, setPickupInformation } from '../../actions/cartActions'
 import { checkout } from '../../actions/checkout/checkout'
 import { increaseItem } from '../../actions/increaseItem'
 import { setTable } from '../../api/setTable'
@@ -149,6 +149,24 @@ test('what the kitchen turns down after it was sent is priced anew, as another o
     )
   await expect.poll(getOrderIds).toEqual([draft.orderId, undefined])
   await expect.element(button(pay)).toBeEnabled()
+})
+
+test('whoever empties a cart while its refusal is looked into hears of the order that was in the way', async () => {
+  fakeBackEnd(answers)
+  await openCart()
+  await expect.element(button(pay)).toBeEnabled()
+  const { answer, send } = holdAnswer()
+  const calls = fakeBackEnd({
+    ...answers,
+    'GET /v1/menu': answer,
+    'GET /v1/order/history': json([{ orderId: draft.orderId, status: 'Preparing' }]),
+    'POST /v1/order/draft': status(409),
+  })
+  store.dispatch(setPickupInformation({ pickupSpotId: '1' }))
+  await expect.poll(() => calls.at(-1)?.name).toBe('GET /v1/menu')
+  store.dispatch(cleanCart())
+  send(Response.json(createMenus(site, today)))
+  await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
 })
 
 test('a window that orders what another one is ordering shows that order, and sends none', async () => {
