@@ -68,6 +68,12 @@ test('in the shell of a phone, its plug-ins do the work', async () => {
   listeners.browserPageNavigationCompleted?.({ url: 'https://app.example/token-idp' })
   expect(loadstop).toHaveBeenCalledWith('https://app.example/token-idp')
 
+  const exit = vi.fn()
+  await device.openInAppBrowser('https://pay.example', { exit })
+  expect(exit).not.toHaveBeenCalled()
+  document.body.click()
+  expect(exit).toHaveBeenCalledOnce()
+
   // The page with the link must not stay in front of the app.
   device.onUrlOpen(vi.fn())
   await vi.waitFor(() => expect(listeners).toHaveProperty('appUrlOpen'))

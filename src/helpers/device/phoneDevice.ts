@@ -9,6 +9,7 @@ import { Share } from '@capacitor/share'
 import { SplashScreen } from '@capacitor/splash-screen'
 import { Printer } from '@capgo/capacitor-printer'
 import { encodeBase64 } from '@/helpers/encoding/encodeBase64'
+import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { phonePush } from './phonePush'
 import { phoneScanner } from './phoneScanner'
 import type { Device } from './types'
@@ -54,6 +55,11 @@ export const phoneDevice: Device = {
         iOS: { ...iOS, enableViewportScale: false },
       },
     })
+    if (!exit) return
+    // A phone may end that page without a word. It covers the app a moment after it was opened: from
+    // then on, only somebody who has lost it can tap there.
+    await waitSeconds(1)
+    document.addEventListener('click', exit, { once: true, capture: true })
   },
   closeInAppBrowser: () => {
     // Until its window has gone, the page goes on telling where it is.

@@ -15,14 +15,23 @@ const show = async (address: string, returnUrl: string) => {
     await device.openInAppBrowser(address)
     return
   }
-  return new Promise<string | undefined>((resolve, reject) => {
+  let stopLinks: (() => void) | undefined
+  const visit = new Promise<string | undefined>((resolve, reject) => {
     const loadstart = (url: string) => {
       if (!url.startsWith(returnUrl)) return
       resolve(url.slice(getPublicUrl('').length))
-      device.closeInAppBrowser()
+      // The phone may have ended it by itself.
+      device.closeInAppBrowser().catch(() => {})
     }
+    // Whoever has paid in the app of a bank may come back by a link. On Android, any link ends the page
+    // without a word; an iPhone leaves it in front, where it may have to take in what was confirmed.
+    stopLinks = device.onUrlOpen(url => {
+      loadstart(url)
+      if (device.platform === 'android') resolve(undefined)
+    })
     device.openInAppBrowser(address, { loadstart, exit: () => resolve(undefined) }).catch(reject)
   })
+  return visit.finally(stopLinks)
 }
 
 /**

@@ -3,9 +3,13 @@ import type { ApiResult } from '@/helpers/fetch/types'
 import { isExternalLink } from '@/helpers/links/isExternalLink'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import type { AsyncAction } from '@/helpers/store/types'
+import { withTimeLimit } from '@/helpers/timers/withTimeLimit'
 import { setUserRegionCode } from '../../actions/setUserRegionCode'
 import { getSSOCallbackUrl } from './getSSOCallbackUrl'
 import { openProvider } from './openProvider'
+
+/** Longer than a browser takes to leave the app. */
+const secondsToOpen = 15
 
 interface ProviderUser {
   username: string
@@ -34,14 +38,18 @@ export const loginAtProvider =
         isMobile: device.isNative,
       }),
     )
-    if (result.ok) {
-      await openProvider({
-        address: `${tokenUrl}&username=${encodeURIComponent(username)}`,
-        username,
-        geocode,
-        event: 'loadstop',
-        onReturn: appHistory.replace,
-      })
-    }
-    return result
+    if (!result.ok) return result
+    const visit = openProvider({
+      address: `${tokenUrl}&username=${encodeURIComponent(username)}`,
+      username,
+      geocode,
+      event: 'loadstop',
+      onReturn: appHistory.replace,
+    })
+    // A phone may be unable to show it, and not say so: the form would wait for ever.
+    const isOpen = await withTimeLimit(
+      secondsToOpen,
+      visit.then(() => true),
+    )
+    return isOpen ? result : { ok: false }
   }

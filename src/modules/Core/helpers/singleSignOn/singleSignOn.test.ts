@@ -89,6 +89,14 @@ test('the provider stays closed to a login that the back end refuses', async () 
   expect(expectedReturn.take(username)).toBe(false)
 })
 
+test('a login fails where the phone can’t show the provider', async () => {
+  fakeBackEnd({ 'POST /v2/identity/userregioncode': status(200) })
+  const { openInAppBrowser } = providePhone()
+  openInAppBrowser.mockRejectedValue(new Error('The window could not be opened'))
+  const user = { username, geocode: 'EU', tokenUrl: signInPage }
+  expect(await store.dispatch(loginAtProvider(user))).toEqual({ ok: false })
+})
+
 test('only who has left for the provider may come back, once and soon', () => {
   vi.useFakeTimers({ toFake: ['Date'] })
   expectedReturn.remember('ada')
