@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { press } from './support/press.ts'
 import { signIn } from './support/signIn.ts'
 import { expect, test } from './support/test.ts'
 
@@ -91,4 +92,17 @@ test('No page is wider than a phone or half below its bars, with letters twice a
     expect(width, path).toBe(375)
     expect(await getCoveredShare(page), path).toBeLessThan(0.5)
   }
+})
+
+test('The way to the cart keeps its word whole beside two prices and the number of the dish', async ({
+  page,
+  gateway,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await signIn(page, await gateway.addUser(), '/order')
+  await page.getByRole('link', { name: 'Café des Aulnes' }).first().click()
+  await page.getByRole('link', { name: 'Ginger lemonade' }).click()
+  await press(page, /^Add to cart/)
+  await expect(page.getByRole('button', { name: /Cart.*€2.00 €2.60/ })).toBeVisible()
+  expect(await getBrokenWords(page)).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { RefreshIcon } from '@/components/atoms/Icons/RefreshIcon'
@@ -72,6 +72,20 @@ test('says when and where, however long that is', async () => {
     </div>,
   )
   const { scrollWidth, clientWidth } = page.getByText(place).element()
+  expect(scrollWidth).toBe(clientWidth)
+})
+
+test.for([
+  ['on the narrowest phones', 320],
+  // A phone has room for that many of them.
+  ['where letters are twice as large', 188],
+] as const)('cuts no time below a description %s', async ([, width]) => {
+  onTestFinished(() => page.viewport(375, 667))
+  await page.viewport(width, 667)
+  const time = 'Sat, 01/02/2027, 03:49 PM'
+  const texts = { title: 'Lift', description: 'It is out of order.', addendum: time }
+  await render(<CardTile {...texts} imgInfo={{ src: picture }} />)
+  const { scrollWidth, clientWidth } = page.getByText(time).element()
   expect(scrollWidth).toBe(clientWidth)
 })
 

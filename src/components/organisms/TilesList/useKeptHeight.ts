@@ -11,8 +11,12 @@ export const useKeptHeight = (name: string, guess: string) => {
   const key = useHistoryEntry(name)
   const [kept] = useState(() => heights.get(key))
   const ref = useCallback(
-    (element: HTMLElement | null) => () => {
-      if (element) heights.set(key, element.offsetHeight)
+    (element: HTMLElement | null) => {
+      if (!element) return
+      // Read while a list goes, each height would have the browser lay out the rest of it anew.
+      const observer = new ResizeObserver(() => heights.set(key, element.offsetHeight))
+      observer.observe(element)
+      return () => observer.disconnect()
     },
     [key],
   )
