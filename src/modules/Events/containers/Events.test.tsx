@@ -211,22 +211,16 @@ test.for([
 })
 
 test.for([
-  ['ends after midnight', ['2027-03-27'], '2027-03-27T01:30:00Z', 'DTEND:20270328T013000Z'],
-  [
-    'goes on for days',
-    ['2027-03-27', '2027-03-28', '2027-03-29'],
-    '2027-03-29T10:00:00Z',
-    'DTEND:20270329T100000Z',
-  ],
-] as const)('the calendar gets the whole of an event that %s', async ([, days, endDate, end]) => {
+  ['ends after midnight', ['2027-03-27'], '01:30', '2027-03-28'],
+  ['goes on for days', ['2027-03-27', '2027-03-28', '2027-03-29'], '10:00', '2027-03-29'],
+] as const)('the calendar gets the whole of an event that %s', async ([, days, time, lastDay]) => {
   const share = vi.spyOn(device, 'shareFile').mockResolvedValue()
-  const party = {
-    ...concert,
-    eventDates: days,
-    startDate: '2027-03-27T21:00:00Z',
-    endDate,
+  const party = create('2', 'Concert', [...days], {
+    title: 'Campus concert',
+    endDate: toMoment(days.at(-1), time),
     preferences: [{ id: 'music', name: 'Music, live' }],
-  }
+  })
+  const write = (day: string, time: string) => toMoment(day, time).replace(/[-:]|\.000/g, '')
   fakeBackEnd({ [getOne]: json(party) })
   await openModule(Events, '/events/details/2')
   await button('Add to calendar').click()
@@ -236,8 +230,8 @@ test.for([
   const lines = (await file?.text())?.split('\r\n')
   expect(lines).toEqual(
     expect.arrayContaining([
-      'DTSTART:20270327T210000Z',
-      end,
+      `DTSTART:${write(days[0], '21:00')}`,
+      `DTEND:${write(lastDay, time)}`,
       'SUMMARY:Concert',
       'CATEGORIES:Music\\, live',
     ]),

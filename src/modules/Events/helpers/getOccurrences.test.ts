@@ -87,6 +87,20 @@ test.for([
   },
 )
 
+test('an event of several evenings, each across midnight, has them all', async () => {
+  await setZone('Europe/Berlin')
+  const event = {
+    startDate: new Date('2027-01-08T21:00').toISOString(),
+    endDate: new Date('2027-01-09T00:30').toISOString(),
+    eventDates: ['2027-01-08', '2027-01-09'],
+  }
+  expect(getOccurrences(event)).toMatchObject([
+    { days: ['2027-01-08'], end: new Date('2027-01-09T00:30') },
+    { days: ['2027-01-09'], end: new Date('2027-01-10T00:30') },
+  ])
+  expect(getSpan(event).end).toEqual(new Date('2027-01-10T00:30'))
+})
+
 test('an event ends after midnight where the back end writes the end of its first day', async () => {
   await setZone('Europe/Berlin')
   const [start, end] = [new Date('2027-01-08T22:00'), new Date('2027-01-09T02:00')]

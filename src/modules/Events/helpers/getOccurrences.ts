@@ -11,6 +11,9 @@ export interface Occurrence {
   end: Date
 }
 
+/** In milliseconds: nothing begins anew each evening that takes longer. */
+const longestNight = 12 * 3_600_000
+
 const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
 
@@ -49,8 +52,12 @@ export const getOccurrences = (event: Times): Occurrence[] => {
   const lastStart = join(last, firstStart)
   const lastEnd = new Date(event.endDate ?? addDays(last, 1))
   const hasGaps = addDays(first, dates.length - 1) < last
+  // Each evening may end after midnight: the end of the last one is dated by the day when it begins.
+  const startBefore = join(addDays(last, -1), firstStart)
+  const isEvening = lastEnd.getTime() - startBefore.getTime() <= longestNight
+  const isOverEarly = lastEnd >= firstStart && lastEnd >= last && lastEnd <= lastStart
   // On its last day it is over before it would begin: it goes on from the first one, also at night.
-  if (!hasGaps && lastEnd >= firstStart && lastEnd >= last && lastEnd <= lastStart) {
+  if (!hasGaps && isOverEarly && !isEvening) {
     return [{ days: dates.map(formatDay), start: firstStart, end: lastEnd }]
   }
   const time = followClocks(lastEnd, firstStart, lastStart)
