@@ -1,3 +1,4 @@
+import { isSameId } from '@/helpers/records/findById'
 import type { AsyncAction } from '@/helpers/store/types'
 import { waitSeconds } from '@/helpers/timers/waitSeconds'
 import { forThisUser } from '@/helpers/tokens/forThisUser'
@@ -11,7 +12,7 @@ export const enterSite =
     dispatch(clearSiteContext())
     const { ok, responseData } = await dispatch(getUserContext())
     if (!ok) return false
-    if (responseData?.site?.id === siteId) return true
+    if (isSameId(responseData?.site?.id ?? '', siteId)) return true
     // The back end takes a moment before it names the new site.
     await forThisUser(waitSeconds(2))
     dispatch(clearSiteContext())

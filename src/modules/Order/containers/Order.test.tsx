@@ -224,11 +224,26 @@ test('after the code of a location, the menus of any other site can be seen', as
 })
 
 test('the code of a location at the user’s own site tells of no change', async () => {
-  const site = 'rivage-campus'
-  fakeBackEnd({ ...answers, 'GET /v1/locations/mapping/site': json({ siteId: site }) })
-  await openModule(Order, '/order/menus/location/8', { site })
+  const siteId = 'RIVAGE-CAMPUS'
+  fakeBackEnd({ ...answers, 'GET /v1/locations/mapping/site': json({ siteId }) })
+  await openModule(Order, '/order/menus/location/8', { site: 'rivage-campus' })
   await expect.element(link('Le Ponton').first()).toBeVisible()
   await expect.element(page.getByText('You have changed location')).not.toBeInTheDocument()
+})
+
+test('the code of a location leads to its site, whatever letters that has for its id', async () => {
+  const { enterSite } = await openModule(Order, '/order')
+  fakeBackEnd({
+    ...answers,
+    'GET /v1/locations/mapping/site': json({ siteId: 'CAMP' }),
+    'POST /v4/users/activesite': status(202),
+    'GET /v2/user/context': () => {
+      enterSite('Camp')
+      return Response.json({ contactId: 'ada', site: { id: 'Camp', name: 'Camp' } })
+    },
+  })
+  appHistory.push('/order/menus/location/8')
+  await expect.element(page.getByText('You have changed location')).toBeVisible()
 })
 
 test('who scans an article of a menu that is gone learns why they see all menus', async () => {

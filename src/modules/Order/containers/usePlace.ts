@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { useHistoryState } from 'wouter/use-browser-location'
 import { useSiteId } from '@/helpers/core/useSiteId'
 import { useFetch } from '@/helpers/fetch/useFetch'
+import { isSameId } from '@/helpers/records/findById'
 import type { AppDispatch, RootState } from '@/helpers/store/types'
 import { goToSite } from '@/modules/Sites/api/goToSite'
 import { getPreselectedFacility } from '../actions/getPreselectedFacility'
@@ -34,7 +35,7 @@ export const usePlace = ({ locationId = '', outletId = '' }: Place) => {
   )
 
   const enter = useEffectEvent(async (id: string) => {
-    if (id === siteId) return setEnd('arrived')
+    if (isSameId(id, siteId)) return setEnd('arrived')
     if (!(await dispatch(goToSite(id))).ok) return setEnd('refused')
     dispatch(setSiteChanged())
     setEnd('arrived')

@@ -1,5 +1,6 @@
 import { getSiteId } from '@/helpers/core/getSiteId'
 import type { ApiResult } from '@/helpers/fetch/types'
+import { isSameId } from '@/helpers/records/findById'
 import type { AsyncAction } from '@/helpers/store/types'
 import { getUserContext } from '@/modules/Core/api/getUserContext'
 import { selectSite } from './selectSite'
@@ -12,5 +13,5 @@ export const goToSite =
     // Where only the answer was lost, the app would go on at the site that the user has left.
     if (result.mayHaveArrived) await dispatch(getUserContext())
     else if (!result.ok) return result
-    return getSiteId() === siteId ? { ok: true } : { mayHaveArrived: true }
+    return isSameId(getSiteId() ?? '', siteId) ? { ok: true } : { mayHaveArrived: true }
   }
