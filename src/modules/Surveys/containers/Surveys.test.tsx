@@ -100,6 +100,8 @@ test('asks group by group, and sends what was answered in the order of the answe
     ],
   })
   expect(store.getState().Surveys?.unsent['s/1']).toBeUndefined()
+  appHistory.push(path)
+  await expect.element(page.getByLabelText('Question 4')).toHaveValue('')
 })
 
 test('who goes back to the list while a survey is sent sees it leave when it has arrived', async () => {
@@ -112,6 +114,8 @@ test('who goes back to the list while a survey is sent sees it leave when it has
   await link.click()
   await page.getByLabelText('Question 4').fill('Bread')
   await submit.click()
+  // A correction would not arrive any more.
+  await expect.element(page.getByLabelText('Question 4')).toBeDisabled()
   appHistory.push('/surveys')
   await expect.element(link).toBeVisible()
   await expect.poll(() => runningCalls.of(getSurveys)).toEqual([])
@@ -190,7 +194,7 @@ test.for([
 
 test('lists the surveys of each site, and keeps what is known of them', async () => {
   const list = [
-    { id: 's/1', name: 'Lunch', expiryDate: '2027-03-09T12:00:00Z' },
+    { id: 's/1', name: 'Lunch', expiryDate: new Date('2027-03-09T12:00').toISOString() },
     { id: '0', name: 'Desks', expiryDate: null },
   ]
   const calls = fakeBackEnd({ [getOne]: json(survey), [getList]: json(list) })

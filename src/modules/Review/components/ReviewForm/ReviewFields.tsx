@@ -86,7 +86,7 @@ export const ReviewFields = ({
       }}
     >
       <Card>
-        <Form onSubmit={submit}>
+        <Form onSubmit={submit} isSending={isSubmitting}>
           <div className={styles.fields}>
             {questions.map(question => {
               const id = question.surveyQuestionId

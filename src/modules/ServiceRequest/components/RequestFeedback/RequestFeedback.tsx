@@ -71,7 +71,7 @@ const View = ({
             {label('Ref: Feedback headline')}
           </Title>
           <Card>
-            <Form onSubmit={submit}>
+            <Form onSubmit={submit} isSending={isSending}>
               {askFor('generalSentiment', label('Ref: Question: general sentiment'), true)}
               {hasDetailedPart(ratings) && (
                 <>

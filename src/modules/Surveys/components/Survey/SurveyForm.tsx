@@ -69,7 +69,7 @@ export const SurveyForm = ({
         ],
       }}
     >
-      <Form onSubmit={submit}>
+      <Form onSubmit={submit} isSending={isPosting}>
         {questions.map(
           ({ id, questionText, required, helpText, questionType, answers: choices }) => {
             const problem = isChecked && problems.get(id)
