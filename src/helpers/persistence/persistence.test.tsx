@@ -413,6 +413,13 @@ test('what somebody has written elsewhere is gone with the first page of the nex
   expect(JSON.stringify(sessionStorage)).not.toContain('eggs')
 })
 
+test('a page opens also where what was being written can no longer be read', async () => {
+  sessionStorage.setItem('written', '{"contactId":')
+  store.dispatch({ type: 'LOGGED_IN' })
+  const page = await showNotes()
+  await expect.element(page.getByText('draft')).toBeVisible()
+})
+
 test('who has left while the device was busy orders nothing any more', async () => {
   const order = vi.fn()
   untilStateIsKept().then(order)

@@ -1,3 +1,5 @@
+import { type InferOutput, looseObject, object, parse, string } from 'valibot'
+import { recordOf } from '@/helpers/answers/recordOf'
 import { isInShell } from '@/helpers/device/device'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
@@ -6,11 +8,12 @@ import { keptSlices } from './keptSlices'
 import { restoredFor } from './restoredFor'
 import { storeText } from './storeText'
 
-interface Written {
-  contactId: string
+const Written = object({
+  contactId: string(),
   /** By the module. */
-  fields: Record<string, object>
-}
+  fields: recordOf(looseObject({})),
+})
+type Written = InferOutput<typeof Written>
 
 const key = 'written'
 
@@ -20,7 +23,15 @@ const getStorage = () => (isInShell() ? localStorage : sessionStorage)
 /** With the files. It lasts as long as the page. */
 let latest: Written | undefined
 
-const read = (): Written | null => latest ?? JSON.parse(getStorage().getItem(key) ?? 'null')
+/** No module opens before this is read: what can't be read must not stop it. */
+const read = (): Written | undefined => {
+  if (latest) return latest
+  try {
+    return parse(Written, JSON.parse(getStorage().getItem(key) ?? ''))
+  } catch {
+    return undefined
+  }
+}
 
 // Photos would soon fill all the room that a window has.
 const withoutFiles = (name: string, value: unknown) => (name === 'attachments' ? undefined : value)
