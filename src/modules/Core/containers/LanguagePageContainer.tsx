@@ -8,7 +8,6 @@ import { applyLanguage } from '../actions/applyLanguage'
 import { saveLanguage } from '../actions/saveLanguage'
 import { LanguagePage } from '../components/LanguagePage/LanguagePage'
 import { pagePaths } from '../config/pagePaths'
-import { tellUnsaved } from '../context/tellUnsaved'
 import { tellLanguage } from './useLanguageElsewhere'
 
 export const LanguagePageContainer = () => {
@@ -23,8 +22,8 @@ export const LanguagePageContainer = () => {
     appHistory.push(pagePaths.Account)
     // The frame around all pages stays.
     switchTexts()
-    const result = await dispatch(saveLanguage({ preferredLanguageCode: code }))
-    if (result && !result.ok) tellUnsaved(result)
+    // The app speaks it in any case. A back end that did not take it hears of it at the next sign-in.
+    dispatch(saveLanguage({ preferredLanguageCode: code }))
   }
 
   return <LanguagePage currentLanguage={languageCode} applyLanguage={apply} />
