@@ -22,7 +22,6 @@ test('A hungry user finds a restaurant, reads its hours and reviews it, at the s
   await expect(page.getByText('11:30-14:30')).toBeVisible()
 
   await page.getByRole('button', { name: 'Review' }).click()
-  await page.reload()
   await expect(page.getByRole('heading', { name: 'Le Ponton' })).toBeVisible()
   await page.getByRole('radio', { name: '4' }).check()
   await page.getByRole('textbox', { name: 'What should we know?' }).fill('More soup, please.')
@@ -30,6 +29,8 @@ test('A hungry user finds a restaurant, reads its hours and reviews it, at the s
   const email = page.getByRole('textbox', { name: 'Your email address' })
   await expect(email).toHaveValue(`${user.context.email}`)
   await email.fill('amelie@rivage.fr')
+  await page.reload()
+  await expect(email).toHaveValue('amelie@rivage.fr')
   await gateway.script({ call: submit, status: 500 })
   await page.getByRole('button', { name: 'Submit' }).click()
   await expect(page).toHaveURL('/error')

@@ -91,6 +91,17 @@ test('keeps different files of one name, and the same file once', async () => {
   expect(getList().map(({ file }) => file.size)).toEqual([1, 2, 3])
 })
 
+test('of two photos of one name that are being read, only the one that is removed goes', async () => {
+  vi.spyOn(FileReader.prototype, 'readAsDataURL').mockReturnValue()
+  const { page, getList } = await renderField({ maxFilesNum: 5 })
+  for (const size of [1, 2]) {
+    choose(createFile('image.jpg', size))
+    await expect.poll(() => getList().length).toBe(size)
+  }
+  await page.getByRole('button', { name: 'Delete' }).first().click()
+  expect(getList().map(({ file }) => file.size)).toEqual([2])
+})
+
 test('says that a file cannot be read instead of sending it empty', async () => {
   vi.spyOn(FileReader.prototype, 'readAsDataURL').mockImplementation(function (this: FileReader) {
     this.dispatchEvent(new ProgressEvent('error'))

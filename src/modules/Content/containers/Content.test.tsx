@@ -19,7 +19,7 @@ const contents = [
     title: 'Relax at noon',
     type: 'Normal',
     details: '<p>Yoga <b>for all</b></p><img src="" onerror="document.title = \'taken over\'">',
-    publishedDate: '2022-08-05T14:54:00Z',
+    publishedDate: new Date('2022-08-05T14:54').toISOString(),
     images: null,
   },
   { id: '2', title: 'Summer party', type: 'Featured', publishedDate: '8/5/2022 2:54:00 PM' },

@@ -22,7 +22,7 @@ const notifications = [
   { id: 'c', title: 'Your lunch', message: 'How was it?', surveyId: 's1', surveyUrl: 'https://s' },
 ].map(notification => ({
   ...notification,
-  notificationDate: notification.id === 'b' ? null : '2024-03-08T12:00:00Z',
+  notificationDate: notification.id === 'b' ? null : new Date('2024-03-08T12:00').toISOString(),
 }))
 
 const config = (moduleId: string, page: string, path: string) =>

@@ -118,6 +118,20 @@ test('who has left the form learns that it was not sent, and finds it as it was'
   await expect.element(page.getByLabelText('Comment')).toHaveValue('For the soup.')
 })
 
+test('what is written while a message is on its way is there for the next one', async () => {
+  const held = holdAnswer()
+  fakeBackEnd({ [post]: held.answer })
+  await openModule(Feedback, '/feedback/form')
+  await page.getByLabelText('Subject').fill('Thanks')
+  await page.getByLabelText('Comment').fill('For the soup.')
+  await button('Submit').click()
+  await page.getByLabelText('Comment').fill('And for the cake.')
+  held.send(new Response(null, { status: 202 }))
+  await expect.element(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  appHistory.push('/feedback/form')
+  await expect.element(page.getByLabelText('Comment')).toHaveValue('And for the cake.')
+})
+
 test('who sends without a network learns that it is missing, and sends it later', async () => {
   fakeBackEnd({ [post]: status(202) })
   await openModule(Feedback, '/feedback/form')

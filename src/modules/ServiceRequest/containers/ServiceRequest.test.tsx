@@ -53,7 +53,7 @@ const tiles = () =>
   page
     .getByRole('listitem')
     .elements()
-    .map(({ textContent }) => textContent?.replace(/Mon, 01.*[AP]M|See more/g, ' ').trim())
+    .map(({ textContent }) => textContent?.replace(/\w{3}, 01.*[AP]M|See more/g, ' ').trim())
 
 const openList = async () => {
   await openModule(ServiceRequest, '/service_request')

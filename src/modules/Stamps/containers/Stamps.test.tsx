@@ -65,6 +65,14 @@ test('a free coffee waits for a confirmation, and for 60 seconds at the till', a
   await expect.element(page.getByText('0/9')).toBeVisible()
 })
 
+test('the time at the till begins also where the card has a second reward', async () => {
+  fakeBackEnd({ [getCard]: json(createCard(9)), [redeem]: json(createCard(9)) })
+  await openModule(Stamps, '/stamps')
+  await button('Collect reward').click()
+  await button('Redeem').click()
+  await expect.element(page.getByText('60 seconds left')).toBeVisible()
+})
+
 test.for([
   ['begins the time at the till where another one got no answer', 'asked', '60 seconds left'],
   ['reads the card anew', undefined, '0/9'],
