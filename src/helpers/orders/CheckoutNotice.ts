@@ -8,7 +8,7 @@ export const CheckoutNotice = {
   CHANGED: 'changed',
   /** It costs more than was shown. */
   DEARER: 'dearer',
-  /** There is no network, and nothing has left. */
+  /** Nothing has left: there is no network, or an earlier order was confirmed just then. */
   NOT_SENT: 'not_sent',
   /** The back end has said no. */
   FAILED: 'failed',

@@ -49,6 +49,7 @@ const openKitchen = () => {
     takes: undefined as boolean | undefined,
     got: [] as string[],
     told: [] as string[],
+    toldOf: undefined as OpenOrder | undefined,
     ask: vi.fn(async ({ trackingId }: OpenOrder) => kitchen.outcomes[trackingId]),
   }
   const getState = () => store.getState().Basket ?? { id: '', dish: '' }
@@ -56,7 +57,10 @@ const openKitchen = () => {
     id: 'Basket',
     getState,
     ask: kitchen.ask,
-    tell: news => kitchen.told.push(news),
+    tell: (news, order) => {
+      kitchen.told.push(news)
+      kitchen.toldOf = order
+    },
     canRepeat: () => true,
     getReturnPath: () => '/cart',
   })
@@ -225,6 +229,32 @@ test('what was paid meanwhile is neither paid again nor given back for another o
   ])
 })
 
+test.for([
+  ['something else', 'paid', ['not_sent', 'placed']],
+  ['the same once more', 'repeated', ['placed']],
+] as const)(
+  'whoever orders %s just when an earlier order is confirmed hears what has not left',
+  async ([, status, told]) => {
+    const { kitchen, basket, see, order } = openKitchen()
+    const ids = { trackingId: 'earlier', orderId: 2 }
+    const earlier = { ...basket.createOrder(), ...ids, status, way: 'online' } as const
+    store.dispatch({ type: 'ORDER_LEFT', cart: 'Basket', order: earlier })
+    kitchen.outcomes.earlier = 'placed'
+    expect(await see(order('later'))).toEqual(told)
+  },
+)
+
+test('an order is told as it was found, not as it was sent', async () => {
+  const { kitchen, checkout, see, order } = openKitchen()
+  await see(order('later'))
+  kitchen.ask.mockImplementation(async sent => {
+    store.dispatch({ type: 'ORDER_LEFT', cart: 'Basket', order: { ...sent, orderId: 7 } })
+    return 'placed'
+  })
+  await see(checkout.follow())
+  expect(kitchen.toldOf).toMatchObject({ orderId: 7 })
+})
+
 test('a draft that is refused because it was ordered, unknown to this device, is told as placed', async () => {
   const { kitchen, checkout, basket } = openKitchen()
   kitchen.refuses = () => true
@@ -291,4 +321,33 @@ test('a payment that is checked for minutes is asked about ever more rarely, and
   kitchen.outcomes['order 1'] = 'placed'
   await vi.advanceTimersByTimeAsync(3_600_000)
   expect(kitchen.told).toEqual(['placed'])
+})
+
+test.for([
+  ['is being paid', 'payment_awaited', ['paid']],
+  ['was turned down since it was missing', 'refused', []],
+] as const)(
+  'a draft that is refused because its order %s leaves that as it is',
+  async ([, outcome, statuses]) => {
+    const { kitchen, checkout, basket, see } = openKitchen()
+    const order = { ...basket.createOrder(), status: 'failed', way: 'both' } as const
+    store.dispatch({ type: 'ORDER_LEFT', cart: 'Basket', order })
+    kitchen.refuses = id => id === 'order 1'
+    kitchen.outcomes['order 1'] = outcome
+    choose('salad')
+    await see(checkout.draft(basket))
+    expect(checkout.getState().openOrders?.map(({ status }) => status)).toEqual(statuses)
+  },
+)
+
+test('an order that is refused because it is being paid has not failed', async () => {
+  const { kitchen, checkout, see, order } = openKitchen()
+  kitchen.outcomes['order 1'] = 'draft'
+  await see(order('online'))
+  kitchen.whilePricing = () => {
+    kitchen.outcomes['order 1'] = 'payment_awaited'
+  }
+  kitchen.takes = false
+  expect(await see(order('later'))).toEqual(['draft of soup, order 1', 'soup, order 1'])
+  expect(checkout.getState().openOrders).toMatchObject([{ status: 'paid' }])
 })

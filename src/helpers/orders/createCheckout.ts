@@ -67,7 +67,7 @@ interface Heard<Order, Notice> {
   order?: Order
 }
 
-const { UNKNOWN, UNPAID, PAID, FAILED } = OrderStatus
+const { UNKNOWN, UNPAID, PAID, FAILED, REPEATED } = OrderStatus
 const { DRAFT, PLACED, PAYMENT_AWAITED, PAID_IN_VAIN } = OrderOutcome
 
 /**
@@ -119,8 +119,10 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     for (const order of getOrders()) if (order.date < yesterday) hear(order, 'forgotten')
     const orders = getOrders()
     const outcomes = await Promise.all(orders.map(order => search(order, 1)))
-    return orders.flatMap((order, index) => {
-      const news = hear(order, outcomes[index])
+    return orders.flatMap(({ trackingId }, index) => {
+      // The answer may also have said where it is fetched.
+      const order = find(trackingId)
+      const news = order && hear(order, outcomes[index])
       return news ? { order, news } : []
     })
   }
@@ -168,7 +170,8 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     if (news) return { ok: true, notice: news }
     // Its payment may have begun: one goes on with that.
     if (responseData && isPaidOnline) return { ok: true, responseData }
-    if (order) put({ ...order, status: UNKNOWN, isLocked: true })
+    const now = find(trackingId)
+    if (now && now.status !== PAID) put({ ...now, status: UNKNOWN, isLocked: true })
     return postAnew()
   }
 
@@ -220,6 +223,8 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     const outcome = isTaken ? PLACED : await search(order, isTaken === false ? 1 : undefined)
     const news = hear(order, outcome)
     if (news || isTaken === undefined) return news ?? CheckoutNotice.UNKNOWN
+    // It is refused because somebody pays for it: the cart says so by itself.
+    if (find(order.trackingId)?.status === PAID) return
     // That it is refused now says nothing of an earlier try.
     put({ ...order, status: before })
     return before === UNKNOWN ? CheckoutNotice.UNKNOWN : CheckoutNotice.FAILED
@@ -261,7 +266,13 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     const heard = (await askAll()).filter(
       ({ order, news }) => order.trackingId !== shownId || newsOfCart.includes(news),
     )
-    if (heard.length > 0) return heard
+    if (heard.length > 0) {
+      // Whoever orders something else would take "confirmed" for the answer to that.
+      const isOther = heard.some(({ news, order }) => news === PLACED && order.status !== REPEATED)
+      return isOther && attempt.isUnchanged()
+        ? [...heard, { news: CheckoutNotice.NOT_SENT }]
+        : heard
+    }
     // The cart says by itself that it is paid.
     const news = find(shownId)?.status === PAID ? undefined : await leave(attempt)
     return news ? [{ news }] : []

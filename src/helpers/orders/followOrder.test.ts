@@ -37,6 +37,7 @@ const steps: [
 
   ['paid', 'repeated', 'repeated', 'putBack'],
   ['unknown', 'repeated', 'repeated'],
+  ['repeated', 'draft', 'failed'],
   ['repeated', 'payment_awaited', 'repeated'],
   ['repeated', 'placed', 'over', undefined, 'placed'],
   ['repeated', 'declined', 'failed'],

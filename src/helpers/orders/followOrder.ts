@@ -62,6 +62,8 @@ export const followOrder = (
     case PAYMENT_AWAITED:
       return isInCart ? { status: PAID, change: 'takeOut' } : { status }
     case DRAFT:
+      // It was repeated because nobody had answered, and has never arrived.
+      if (status === REPEATED && way === PaymentWay.LATER) return { status: FAILED }
       // After a payment, "not yet" is no "no".
       if (status !== UNKNOWN || isLocked) return { status }
       return way === PaymentWay.LATER

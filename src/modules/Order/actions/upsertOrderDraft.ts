@@ -9,7 +9,7 @@ import { OrderDraft } from '../types/OrderDraft'
 
 /** Has the back end price an order. Without an `orderId` it begins a new one. */
 export const upsertOrderDraft = createApiAction<
-  DraftOrderRequest & { cart: OrderCart },
+  DraftOrderRequest & { cart: OrderCart; toldContent: string },
   OrderDraft
 >({
   argConfig: {
@@ -31,6 +31,7 @@ export const upsertOrderDraft = createApiAction<
     table: { toBody: true },
     orderType: { toBody: true },
     cart: {},
+    toldContent: {},
   },
   preRequest: foodOrderingApi('POST', '/v1/order/draft'),
   answer: OrderDraft,
@@ -41,7 +42,7 @@ export const upsertOrderDraft = createApiAction<
         orderDraft: {
           ...draft,
           pricedContent: getPricedContent(request),
-          orderType: request.orderType,
+          toldContent: request.toldContent,
         },
         trackingId: request.trackingId,
         cart: request.cart,

@@ -6,6 +6,7 @@ import { getDayAfter } from '@/helpers/dates/getDayAfter'
 import { fakeBackEnd, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { personalStorage } from '@/helpers/persistence/personalStorage'
+import { store } from '@/helpers/store/store'
 import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
@@ -153,6 +154,20 @@ test('a dish that is opened from its menu is not asked for again', async () => {
   openSalad()
   await expect.element(button('Add to cart')).toBeEnabled()
   expect(count()).toBe(before)
+})
+
+test('a dish can be had though the last visit has left its menu among others, too', async () => {
+  fakeBackEnd(answers)
+  await openModule(Order, '/order', { site: 'rivage-campus' })
+  await expect.element(link('Le Ponton')).toBeVisible()
+  const day = { siteId: 'rivage-campus', date: today }
+  const menus = JSON.stringify([lunch])
+  store.dispatch({ type: 'FACILITY_MENUS_FETCHING_FINISHED', ...day, menus })
+  store.dispatch({ type: 'MENUS_OUTDATED', ...day })
+  appHistory.push(list)
+  await expect.element(addSalad).toBeEnabled()
+  openSalad()
+  await expect.element(button('Add to cart')).toBeEnabled()
 })
 
 test.for([

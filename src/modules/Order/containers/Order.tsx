@@ -48,18 +48,19 @@ const FailOrderContainer = () => {
 const SuccessOrderContainer = ({ facilities }: FacilitiesProps) => {
   const dispatch = useDispatch<AppDispatch>()
   // Another one may be confirmed while somebody still reads where to fetch this one.
-  const [order] = useState(() => store.getState().Order?.lastOrder)
+  const [order] = useState(() => store.getState().Order?.placed)
+  const { draft, cart } = order ?? {}
   const ownCurrency = useCurrency()
   useEffect(() => {
     // A cart that was begun since has a table of its own.
-    if (order && !store.getState().Order?.cart) dispatch(setTable())
-  }, [dispatch, order])
+    if (cart && !store.getState().Order?.cart) dispatch(setTable())
+  }, [dispatch, cart])
 
-  if (!order) return <Redirect to={homePath} replace />
-  const facility = facilities.data?.find(({ id }) => id === order.facilityId)
+  if (!draft || !cart) return <Redirect to={homePath} replace />
+  const facility = facilities.data?.find(({ id }) => id === cart.facilityId)
   // Whoever pays online may be at another site by the time they come back.
-  const currency = order.currency ?? ownCurrency
-  return <SuccessOrder order={order} facilityName={facility?.title} currency={currency} />
+  const currency = cart.currency ?? ownCurrency
+  return <SuccessOrder {...{ draft, cart, currency }} facilityName={facility?.title} />
 }
 
 const OrderHistoryContainer = ({ facilities }: FacilitiesProps) => {

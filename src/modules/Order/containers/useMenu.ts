@@ -30,14 +30,14 @@ export const useMenu = (
   const readings = useSelector(({ Order }: RootState) => Order?.menuReadings)
   const known = days?.filter(day => day.siteId === siteId && day.date === date) ?? []
   const isNamed = (menu: OrderMenu) => menu.id === menuId && menu.facilityId === facilityId
-  const wasJustRead = readings?.some(
+  const justRead = readings?.find(
     ({ readAt, menus }) =>
       Date.now() - readAt < tenMinutes &&
       known.some(day => day.menus === menus) &&
       readMenus(menus).some(isNamed),
   )
 
-  const isWanted = isReadAnew || !wasJustRead
+  const isWanted = isReadAnew || !justRead
   const {
     data: menus,
     hasFailed,
@@ -48,7 +48,9 @@ export const useMenu = (
     if (hasFailed) dispatch({ type: 'MENUS_OUTDATED', siteId, date })
   }, [dispatch, hasFailed, siteId, date])
 
-  // Until the answer comes, what was asked for another reason will do.
-  const data = (isAnswered ? menus : known.flatMap(day => readMenus(day.menus)))?.find(isNamed)
+  // Until the answer comes, what was asked for another reason will do. One can only order from what
+  // was read on this visit, so that comes first.
+  const kept = justRead ? [justRead] : known
+  const data = (isAnswered ? menus : kept.flatMap(day => readMenus(day.menus)))?.find(isNamed)
   return { menu: { data, hasFailed, onRetry }, isAnswered: isAnswered || !isWanted }
 }

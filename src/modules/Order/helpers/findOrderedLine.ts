@@ -1,12 +1,10 @@
-import type { LastOrder } from '../types/LastOrder'
+import type { OrderCartItem } from '../types/OrderCart'
 import type { PlacedOrder } from '../types/PlacedOrder'
-
-type OrderedLine = LastOrder['orderItems'][number]
 
 /** The back end doesn't say in which size a dish was ordered; what was sent from this device does. */
 export const findOrderedLine = (
   { name, price = 0 }: PlacedOrder['orderItems'][number],
-  sent: OrderedLine[],
+  sent: OrderCartItem[],
 ) => {
   const [line, ...others] = sent.filter(
     other => other.name === name && Math.abs(other.price - price) < 0.005,

@@ -19,12 +19,14 @@ const View = ({
 
 /** Says what has become of the cart, or why it isn't ordered, where the user is by then. */
 export const tellNews = createTeller<CartNotice, SentOrder>({
-  cartPaths: [pagePaths.Cart, pagePaths.OrderFail, `${modulePath}/checkout/`],
+  cartPaths: [pagePaths.Cart, pagePaths.OrderFail],
+  returnPath: `${modulePath}/checkout`,
   successPath: pagePaths.OrderSuccess,
   getPlaced: () => store.getState().Order?.placed,
   writePickup: ({ cart }) => writePickup(cart?.pickupInformation),
   // After a logout, the device knows of an order, but not what was in it.
-  canConfirm: () => store.getState().Order?.lastOrder !== undefined,
+  canConfirm: () => store.getState().Order?.placed?.cart !== undefined,
+  hasCart: () => store.getState().Order?.cart !== undefined,
   failedPath: pagePaths.OrderFail,
   failures: [CartNotice.FAILED, CartNotice.REFUSED, CartNotice.DECLINED],
   Text: withLang(cartNoticeNamespaces)(View),

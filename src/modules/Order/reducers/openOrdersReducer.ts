@@ -1,9 +1,8 @@
-import { createOrdersReducer, type OrdersAction } from '@/helpers/orders/createOrdersReducer'
+import { createOrdersReducer } from '@/helpers/orders/createOrdersReducer'
 import { moduleId } from '../config'
 import { joinCarts } from '../helpers/cart/joinCarts'
 import type { OrderState } from '../types/OrderState'
 import type { SentOrder } from '../types/SentOrder'
-import { buildLastOrder } from './buildLastOrder'
 import { renewCart } from './renewCart'
 
 /** What was added to the cart since the order left stays there. */
@@ -19,7 +18,7 @@ const takeOut = (state: OrderState, { trackingId, cart: ordered }: SentOrder): O
     .map(line => ({ ...line, quantity: line.quantity - (sent.get(line.id) ?? 0) }))
     .filter(({ quantity }) => quantity > 0)
   if (cart && left?.length) {
-    return renewCart({ ...others, cart: { ...cart, menuPortionItems: left } })
+    return renewCart({ ...state, cart: { ...cart, menuPortionItems: left } })
   }
   const kitchenNote = others.kitchenNote?.filter(
     ({ facilityId }) => facilityId !== ordered?.facilityId,
@@ -40,19 +39,9 @@ const putBack = (state: OrderState, { cart: ordered }: SentOrder): OrderState =>
   return renewCart({ ...state, ...(!state.tableNumber && atTable), cart: ordered })
 }
 
-const followOrders = createOrdersReducer<SentOrder, OrderState>(moduleId, {
+export const openOrdersReducer = createOrdersReducer<SentOrder, OrderState>(moduleId, {
   takeOut,
   putBack,
   renew: (state, { trackingId }) =>
     trackingId === state.cart?.submissionTrackingId ? renewCart(state) : state,
 })
-
-export const openOrdersReducer = (
-  state: OrderState,
-  action: OrdersAction<SentOrder>,
-): OrderState => {
-  const next = followOrders(state, action)
-  if (next.placed === state.placed) return next
-  const { draft, cart } = next.placed ?? {}
-  return { ...next, lastOrder: draft && cart && buildLastOrder(draft, cart) }
-}

@@ -190,11 +190,7 @@ test('an accepted order takes its cart and the table along, and is what is told 
     leave(createCart([line('a', 2)])),
     hear('placed'),
   )
-  expect(state?.lastOrder).toMatchObject({
-    orderId: 3,
-    total: 7,
-    orderItems: [{ name: 'Dish a', quantity: 2, promotionDiscount: 2 }],
-  })
+  expect(state?.placed).toMatchObject({ draft, cart: { menuPortionItems: [line('a', 2)] } })
   expect(state).not.toHaveProperty('cart')
   expect(state).not.toHaveProperty('draft')
   expect(state).not.toHaveProperty('tableNumber')
@@ -225,14 +221,16 @@ test('what was paid after all leaves the cart, and what was added since stays, t
   const more: OrderAction = { type: 'CART_ITEM_QUANTITY_INCREASED', menuItemId: 'a' }
   const state = reduce(
     begin(line('a')),
+    { type: 'TABLE_SET', tableNumber: '7' },
     leavePayment,
     more,
     { type: 'CART_ITEM_ADDED', menuItem: line('b') },
     hear('placed'),
   )
-  expect(state?.lastOrder?.orderItems).toMatchObject([{ name: 'Dish a', quantity: 1 }])
+  expect(state?.placed?.cart?.menuPortionItems).toEqual([line('a')])
   expect(state?.cart?.menuPortionItems).toEqual([line('a'), line('b')])
   expect(state?.cart?.submissionTrackingId).not.toBe('first')
+  expect(state?.tableNumber).toBe('7')
 })
 
 test.for([
@@ -246,14 +244,14 @@ test.for([
     { type: 'TABLE_SET', tableNumber: '7' },
     hear('placed'),
   )
-  expect(state).toMatchObject({ tableNumber: '7', lastOrder: { orderId: 3 } })
+  expect(state).toMatchObject({ tableNumber: '7', placed: { trackingId: 'first' } })
   expect(state?.cart).toEqual(cart)
 })
 
 test('whoever pays a payment page that was left pays what the back end has taken last', () => {
   const cart = createCart([line('a', 3)])
   const state = reduce(begin(line('a', 3)), leavePayment, { ...priced, cart }, hear('placed'))
-  expect(state?.lastOrder?.orderItems).toMatchObject([{ quantity: 3 }])
+  expect(state?.placed?.cart?.menuPortionItems).toEqual([line('a', 3)])
   expect(state?.cart).toBeUndefined()
 })
 
@@ -298,3 +296,23 @@ test('whoever sat at a table has it back with the dishes', () => {
   )
   expect(state).toMatchObject({ tableNumber: '7', cart: { table: '7' } })
 })
+
+test.for([
+  ['', 'No nuts'],
+  ['No nuts', 'No nuts'],
+  ['No onions', 'No onions\nNo nuts'],
+])(
+  'what is written for the kitchen comes back with the dishes to a cart that says "%s"',
+  ([pickupInstructions, joined]) => {
+    const cart = createCart([line('a')])
+    const state = reduce(
+      begin(line('a')),
+      leave({ ...cart, pickupInformation: { pickupInstructions: 'No nuts' } }, 'unpaid'),
+      hear('payment_awaited'),
+      ofMenu,
+      { type: 'SET_PICKUP_INFORMATION', pickupInformation: { pickupInstructions } },
+      hear('refused'),
+    )
+    expect(state?.cart?.pickupInformation?.pickupInstructions).toBe(joined)
+  },
+)

@@ -1,8 +1,7 @@
-import { fallback, type InferOutput, number, object, picklist, string } from 'valibot'
+import { fallback, type InferOutput, number, object, string } from 'valibot'
 import { listOf } from '@/helpers/answers/listOf'
 import { maybe } from '@/helpers/answers/maybe'
 import { text } from '@/helpers/answers/text'
-import { OrderType } from './OrderType'
 
 /** What one unit of a food item costs, and how much less that is. */
 const PromotionalDiscount = object({ foodItemId: number(), price: number(), discount: number() })
@@ -25,7 +24,7 @@ export const PricedDraft = object({
   ...OrderDraft.entries,
   /** What it is the price of, as `getPricedContent` writes it. */
   pricedContent: string(),
-  /** Of what kind it was ordered, if it was. */
-  orderType: maybe(picklist(Object.values(OrderType))),
+  /** What else the kitchen was told, as `getToldContent` writes it. */
+  toldContent: maybe(string()),
 })
 export type PricedDraft = InferOutput<typeof PricedDraft>

@@ -1,5 +1,4 @@
 import type { CartNotice } from './CartNotice'
-import type { LastOrder } from './LastOrder'
 import type { OrderAllergen } from './MenuAllergen'
 import type { MenuType } from './MenuType'
 import type { OpenedOrder } from './OpenedOrder'
@@ -48,7 +47,6 @@ export interface OrderState {
   hasCartExpired?: boolean
   /** What the back end has made of the cart, maybe of an earlier state of it. */
   draft?: PricedDraft
-  lastOrder?: LastOrder
   /** Orders of which nobody knows yet what becomes of them. */
   openOrders?: SentOrder[]
   placed?: SentOrder

@@ -4,7 +4,6 @@ import { maybe } from '@/helpers/answers/maybe'
 import { recordOf } from '@/helpers/answers/recordOf'
 import type { KeptFields } from '@/helpers/persistence/KeptFields'
 import { joinCarts } from '../helpers/cart/joinCarts'
-import { LastOrder } from './LastOrder'
 import { OrderAllergen } from './MenuAllergen'
 import { MenuType } from './MenuType'
 import { OpenedOrder } from './OpenedOrder'
@@ -36,7 +35,6 @@ export const keptFields: KeptFields<OrderState> = {
     cart: OrderCart,
     hasCartExpired: boolean(),
     draft: PricedDraft,
-    lastOrder: LastOrder,
     openOrders: listOf(SentOrder),
     placed: SentOrder,
     kitchenNote: listOf(KitchenNote),

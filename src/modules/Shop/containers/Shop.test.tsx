@@ -220,6 +220,18 @@ test('while an order hangs on its way, nobody says that it was not sent', async 
   await expect.element(page.getByText('Thank You')).toBeVisible()
 })
 
+test('who looks at a dish of the cart while it is ordered hears there what has become of it', async () => {
+  const held = holdAnswer()
+  fakeBackEnd({ ...answers, [postDraft]: placeWith(held.answer) })
+  await openCart()
+  await orderButton().click()
+  await tile('Soup').getByRole('link').click()
+  const { pathname } = appHistory.location
+  held.send(answers[postDraft]())
+  await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
+  expect(appHistory.location.pathname).toBe(pathname)
+})
+
 test.for([
   ['changed', false, 'Nothing was ordered'],
   ['ordered', true, 'Thank You'],

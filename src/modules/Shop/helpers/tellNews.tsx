@@ -5,6 +5,7 @@ import { modulePath, pagePaths } from '../config'
 import { withLang } from '../context/withLang'
 import type { SentShopOrder } from '../types/ShopDraftOrder'
 import { ShopNotice } from '../types/ShopNotice'
+import { getCurrentSiteCart } from './getCurrentSiteCart'
 import { shopNoticeTexts } from './shopNoticeTexts'
 import { writePickup } from './writePickup'
 
@@ -18,10 +19,12 @@ const Notice = withLang(['Failed'])(
 
 /** Says what has become of an order, or why there is none, where the user is by then. */
 export const tellNews = createTeller<ShopNotice, SentShopOrder>({
-  cartPaths: [pagePaths.Cart, pagePaths.OrderFailed, `${modulePath}/checkout/`],
+  cartPaths: [pagePaths.Cart, pagePaths.OrderFailed],
+  returnPath: `${modulePath}/checkout`,
   successPath: pagePaths.OrderSuccess,
   getPlaced: () => store.getState().Shop?.placed,
   writePickup: ({ subCart }) => (subCart ? writePickup(subCart) : ''),
+  hasCart: () => getCurrentSiteCart().items.some(({ qty }) => qty > 0),
   failedPath: pagePaths.OrderFailed,
   failures: [ShopNotice.FAILED, ShopNotice.REFUSED, ShopNotice.DECLINED, ShopNotice.PAID_IN_VAIN],
   Text: ({ news }) => (news === ShopNotice.PLACED ? <Confirmed /> : <Notice text={news} />),

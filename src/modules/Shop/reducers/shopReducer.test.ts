@@ -120,7 +120,7 @@ test('an offering is read in all forms that it may have', () => {
 
 test('past days go with the next offering, and lines follow what is offered now', () => {
   const old = fakeShopItem({ id: 'old', strDate: yesterday })
-  const item = { id: 'c', displayPrice: '3', isOrderable: true }
+  const item = { id: 'c', displayPrice: 3, isOrderable: true }
   const id = `c|canteen|${today}|lunch`
   const state = apply([
     takeMenus([{ id: '1', dayparts: [{ name: 'Lunch', sections: [{ items: [item] }] }] }], {

@@ -79,9 +79,9 @@ const FacilityMenuItem = object({
   id: string(),
   name: plainText,
   description: plainText,
-  /** Decimal numbers as texts, such as "14.20", or empty. */
-  price: text,
-  displayPrice: text,
+  /** Decimal numbers, as texts such as "14.20", or empty. */
+  price: textOrNumber,
+  displayPrice: textOrNumber,
   priceInText: plainText,
   category: plainText,
   listImageUrl: text,

@@ -6,12 +6,14 @@ import { showToast } from '@/components/molecules/Toast/showToast'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { CheckoutNotice } from '@/helpers/orders/CheckoutNotice'
 import { OrderNews } from '@/helpers/orders/followOrder'
-import type { OrderIds } from '@/helpers/orders/OpenOrder'
+import { type OpenOrder, OrderStatus } from '@/helpers/orders/OpenOrder'
 import { tellNoRoom } from '../tellNoRoom'
 
 interface CartPages<Notice, Order> {
-  /** Where one waits for an order: the cart, and what lies on the way. */
+  /** The cart, and what is said of it. */
   cartPaths: string[]
+  /** Below it, one comes back from the payment of an order, and waits for that alone. */
+  returnPath: string
   successPath: string
   /** The order that was confirmed last: that page shows it. */
   getPlaced: () => Order | undefined
@@ -19,6 +21,8 @@ interface CartPages<Notice, Order> {
   writePickup: (order: Order) => string
   /** Whether there is anything to show of it on that page. */
   canConfirm?: () => boolean
+  /** Whether there is something in the cart. */
+  hasCart: () => boolean
   failedPath: string
   /** What is said there. */
   failures: Notice[]
@@ -39,17 +43,21 @@ let confirmedId: string | undefined
  * the cart isn't torn away from what they do now, but gets a toast.
  */
 export const createTeller =
-  <Notice extends string, Order extends OrderIds>(pages: CartPages<Notice, Order>) =>
+  <Notice extends string, Order extends OpenOrder>(pages: CartPages<Notice, Order>) =>
   (news: Notice, order = pages.getPlaced()) => {
     const { pathname } = appHistory.location
-    const isAtCart = pages.cartPaths.some(path => pathname.startsWith(path))
+    const isWithin = (path: string) => `${pathname}/`.startsWith(`${path}/`)
+    const isReturning = isWithin(pages.returnPath)
+    const isAtCart = isReturning || pages.cartPaths.some(isWithin)
     if (news === CheckoutNotice.NO_ROOM) return void tellNoRoom()
     const text = <pages.Text news={news} />
     if (news === OrderNews.PLACED) {
       const toastId = order?.trackingId
       // Another window may have heard of it, too.
       if (pathname === pages.successPath && toastId === confirmedId) return
-      if (isAtCart && pages.canConfirm?.() !== false) {
+      // Whoever has something else in the cart would take that page for the answer to it.
+      const isOther = !isReturning && order?.status !== OrderStatus.REPEATED && pages.hasCart()
+      if (isAtCart && !isOther && pages.canConfirm?.() !== false) {
         confirmedId = toastId
         hideToasts()
         return appHistory.replace(pages.successPath, { news })

@@ -1,4 +1,5 @@
 import { store } from '@/helpers/store/store'
+import { getToldContent } from '../../helpers/cart/getToldContent'
 import { isPriced } from '../../helpers/cart/isPriced'
 import type { OrderState } from '../../types/OrderState'
 import type { OrderType } from '../../types/OrderType'
@@ -14,8 +15,10 @@ export const getBasket = (orderType?: OrderType) => ({
     return cart && { trackingId: cart.submissionTrackingId, orderId: draft?.orderId }
   },
   getDraft: () => {
-    const { cart, draft } = getOrder()
-    return cart && isPriced(cart, draft) && draft?.orderType === orderType ? draft : undefined
+    const order = getOrder()
+    const { cart, draft } = order
+    const isTold = draft?.toldContent === getToldContent(order, orderType)
+    return cart && isPriced(cart, draft) && isTold ? draft : undefined
   },
   post: () => store.dispatch(priceCart(orderType)),
   check: () => store.dispatch(checkCart()),

@@ -1,5 +1,6 @@
 import { store } from '@/helpers/store/store'
 import { getCartContent } from '../../helpers/cart/getCartContent'
+import { getToldContent } from '../../helpers/cart/getToldContent'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
 import { OrderType } from '../../types/OrderType'
 import { PaymentModality } from '../../types/PaymentModality'
@@ -15,9 +16,12 @@ export interface ShownCart {
 
 /** What somebody orders who sees the cart as it is now. The time for things on a shelf comes by itself. */
 const getAgreedContent = () => {
-  const cart = store.getState().Order?.cart
-  const isOnShelf = cart?.selectedFulfillmentType?.type === DeliveryOptionType.ScanAndGo
-  return cart && getCartContent(isOnShelf ? { ...cart, pickupInformation: undefined } : cart)
+  const { Order } = store.getState()
+  if (!Order?.cart) return
+  const { cart } = Order
+  const isOnShelf = cart.selectedFulfillmentType?.type === DeliveryOptionType.ScanAndGo
+  const priced = isOnShelf ? { ...cart, pickupInformation: undefined } : cart
+  return getCartContent(priced) + getToldContent(Order)
 }
 
 /** Orders the cart for what was shown, and says how that has ended wherever the user is by then. */

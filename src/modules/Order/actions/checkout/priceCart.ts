@@ -2,6 +2,7 @@ import { isRefusal } from '@/helpers/fetch/isRefusal'
 import type { ApiResult } from '@/helpers/fetch/types'
 import type { AsyncAction } from '@/helpers/store/types'
 import { defaultThemeSettings } from '@/modules/Core/config/defaultThemeSettings'
+import { getToldContent } from '../../helpers/cart/getToldContent'
 import { checkAndShowPromotionNotification } from '../../helpers/checkAndShowPromotionNotification'
 import { getTableNumber } from '../../helpers/getTableNumber'
 import { mapCartToPostDraftOrderRequest } from '../../helpers/mapCartToPostDraftOrderRequest'
@@ -28,7 +29,8 @@ export const priceCart =
       const orderDraft = { ...draft, pricedContent: '' }
       dispatch({ type: 'ORDER_DRAFT_PERSISTED', orderDraft, trackingId })
     }
-    const result = await dispatch(upsertOrderDraft({ ...request, cart }))
+    const toldContent = getToldContent(Order, orderType)
+    const result = await dispatch(upsertOrderDraft({ ...request, cart, toldContent }))
     if (result.ok) {
       checkAndShowPromotionNotification(
         draft?.promotionDiscount,

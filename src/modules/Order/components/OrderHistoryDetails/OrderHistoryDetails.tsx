@@ -18,7 +18,7 @@ import { buildSizeTag } from '../../helpers/buildSizeTag'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
 import { findOrderedLine } from '../../helpers/findOrderedLine'
 import { writeOrderTitle } from '../../helpers/writeOrderTitle'
-import type { LastOrder } from '../../types/LastOrder'
+import type { OrderCartItem } from '../../types/OrderCart'
 import type { PlacedOrder } from '../../types/PlacedOrder'
 import { OrderInfoCard } from '../OrderInfoCard/OrderInfoCard'
 import { OrderSummary } from '../OrderSummary/OrderSummary'
@@ -27,7 +27,7 @@ import styles from './OrderHistoryDetails.module.css'
 interface DetailsProps extends LangProps<'Order', 'OrderHistoryDetails'> {
   order: PlacedOrder
   /** Its lines as they were sent, where this device still knows them. */
-  sent?: LastOrder['orderItems']
+  sent?: OrderCartItem[]
   facilityName?: string
   currency?: string
 }

@@ -17,12 +17,14 @@ import { withLang } from '../../context/withLang'
 import { getMenuItemQuantity } from '../../helpers/cart/getMenuItemQuantity'
 import { getPickupTime } from '../../helpers/cart/getPickupTime'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
-import type { LastOrder } from '../../types/LastOrder'
+import type { OrderCart } from '../../types/OrderCart'
+import type { OrderDraft } from '../../types/OrderDraft'
 import { OrderInfoCard } from '../OrderInfoCard/OrderInfoCard'
 import { OrderSummary } from '../OrderSummary/OrderSummary'
 
 interface SuccessOrderProps {
-  order: LastOrder
+  draft: OrderDraft
+  cart: OrderCart
   facilityName?: string
   currency?: string
 }
@@ -42,12 +44,14 @@ const thanks: Record<string, Thanks> = {
 }
 
 const View = ({
-  order,
+  draft: { orderId, ...amounts },
+  cart,
   facilityName,
   currency,
   label,
 }: SuccessOrderProps & LangProps<'Order', 'SuccessOrder'>) => {
-  const { orderId, deliveryOptionType = '', pickupInformation = {}, orderItems } = order
+  const { pickupInformation = {}, selectedFulfillmentType } = cart
+  const { type: deliveryOptionType = '' } = selectedFulfillmentType ?? {}
   // An order that comes in any other way is confirmed as well.
   const { text, Picture = SuccessIllustration } = getOwn(thanks, deliveryOptionType) ?? {}
   return (
@@ -77,16 +81,16 @@ const View = ({
       <OrderInfoCard
         facilityName={facilityName}
         pickupDate={getPickupTime(pickupInformation)}
-        day={order.date}
+        day={cart.date}
         pickupLocation={pickupInformation.pickupSpotName}
         deliveryOptionType={deliveryOptionType}
         phoneNumber={pickupInformation.pickupPhoneNumber}
         instructions={pickupInformation.pickupInstructions}
       />
       <OrderSummary
-        amounts={order}
+        amounts={{ ...amounts, subTotal: amounts.subtotal }}
         deliveryOptionType={deliveryOptionType}
-        productsCount={getMenuItemQuantity(orderItems)}
+        productsCount={getMenuItemQuantity(cart.menuPortionItems)}
         currency={currency}
       />
     </ContentDetailsPage>

@@ -6,12 +6,15 @@ import type { LangProps } from '@/helpers/languages/types'
 import { getPrice } from '@/helpers/prices/getPrice'
 import { withLang } from '../../context/withLang'
 import { DeliveryOptionType } from '../../types/DeliveryOptionType'
-import type { LastOrder } from '../../types/LastOrder'
+import type { OrderDraft } from '../../types/OrderDraft'
 import styles from './OrderAmounts.module.css'
 
-export type Amounts = Partial<
-  Pick<LastOrder, 'total' | 'subTotal' | 'tax' | 'delivery' | 'promotionDiscount' | 'promotionName'>
->
+export interface Amounts
+  extends Partial<
+    Pick<OrderDraft, 'total' | 'tax' | 'delivery' | 'promotionDiscount' | 'promotionName'>
+  > {
+  subTotal?: number
+}
 
 interface OrderAmountsProps {
   /** None while they are being worked out. */

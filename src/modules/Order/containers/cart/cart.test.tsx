@@ -6,6 +6,8 @@ import { openModule } from '@/components/gallery/openModule'
 import { formatDateWithWeekday } from '@/helpers/dates/formatDateWithWeekday'
 import { formatDay } from '@/helpers/dates/formatDay'
 import { getDayAfter } from '@/helpers/dates/getDayAfter'
+import { browserDevice } from '@/helpers/device/browserDevice'
+import { provideDevice } from '@/helpers/device/device'
 import { fakeBackEnd, holdAnswer, json, status } from '@/helpers/fetch/fakeBackEnd'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { settings } from '@/helpers/settings/settings'
@@ -16,6 +18,7 @@ import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
 import { cleanCart, setPickupInformation } from '../../actions/cartActions'
 import { checkout } from '../../actions/checkout/checkout'
+import { orderCart } from '../../actions/checkout/orderCart'
 import { increaseItem } from '../../actions/increaseItem'
 import { setTable } from '../../api/setTable'
 import { moduleId } from '../../config'
@@ -27,6 +30,7 @@ import { pickupSpots } from '../../mockResponse/places'
 import { CartNotice } from '../../types/CartNotice'
 import { ModuleContext } from '../../types/ModuleContext'
 import { OrderMenu } from '../../types/OrderMenu'
+import { PaymentModality } from '../../types/PaymentModality'
 import type { SentOrder } from '../../types/SentOrder'
 import Order from '../Order'
 
@@ -237,8 +241,13 @@ test('a table that was scanned since an order left is there for the next one, an
   await expect.element(button(pay)).toBeEnabled()
   const earlier = sendCart({ trackingId: 'earlier', status: 'paid' })
   store.dispatch(setTable({ tableNumber: '7' }))
-  await expect.element(page.getByText('We are waiting for the confirmation')).toBeVisible()
+  const notice = page.getByText('We are waiting for the confirmation')
+  await expect.element(notice).toBeVisible()
   placeOrder(earlier)
+  await expect.element(notice).not.toBeInTheDocument()
+  // Its own page would look like the confirmation of this cart.
+  expect(appHistory.location.pathname).toBe('/order/cart')
+  appHistory.push('/order/success')
   await expect.element(page.getByText('Your order is now confirmed')).toBeVisible()
   appHistory.push('/order/cart')
   await expect.element(page.getByText('Cart • 1 item')).toBeVisible()
@@ -305,6 +314,43 @@ test('while a cart is being ordered, nobody can write to the kitchen what it wou
   fakeBackEnd({ ...free, 'GET /v1/menu': holdAnswer().answer })
   await button('Confirm').click()
   await expect.poll(isLocked).toBe(true)
+})
+
+const { PayNow, ChargeToMyDepartment } = PaymentModality
+test.for([
+  ['a note', { instructions: 'No nuts' }, setPickupInformation({ pickupInstructions: 'No nuts' })],
+  ['a number', { phoneNumber: '0612' }, setPickupInformation({ pickupPhoneNumber: '0612' })],
+  ['a table', { table: '8' }, setTable({ tableNumber: '8' })],
+  ['another payer', { orderType: 'ConferenceCatering' }, undefined, ChargeToMyDepartment],
+  ['nothing'],
+] as const)(
+  'whoever orders again sends along $0 that was told since the last try',
+  async ([, told, change, payment = PayNow]) => {
+    provideDevice({ ...browserDevice, openInAppBrowser: async () => {} })
+    const silent = { ...answers, 'GET /v1/order/history': status(503) }
+    fakeBackEnd(silent)
+    await openCart()
+    await expect.element(button(pay)).toBeEnabled()
+    await orderCart({ payment: PayNow, total: 8 }, false)
+    if (change) store.dispatch(change)
+    const calls = fakeBackEnd({ ...silent, 'POST /v1/order/submit': json({}) })
+    await orderCart({ payment, total: 8 }, true)
+    const drafts = calls.filter(({ name }) => name === 'POST /v1/order/draft')
+    expect(drafts).toMatchObject(told ? [{ body: told }] : [])
+  },
+)
+
+test('nothing is ordered without what was written to the kitchen meanwhile', async () => {
+  fakeBackEnd(free)
+  await openCart()
+  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false')
+  const { answer, send } = holdAnswer()
+  const calls = fakeBackEnd({ ...free, 'POST /v1/order/draft': answer })
+  await button('Confirm').click()
+  await expect.poll(() => calls.at(-1)?.name).toBe('POST /v1/order/draft')
+  store.dispatch(setPickupInformation({ pickupInstructions: 'No nuts' }))
+  send(Response.json({ ...draft, total: 0 }))
+  await expect.element(page.getByRole('alertdialog')).toHaveTextContent('Nothing was ordered')
 })
 
 test('what is taken off a shelf gets another time where the first one is gone', async () => {

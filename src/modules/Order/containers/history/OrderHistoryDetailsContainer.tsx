@@ -13,9 +13,10 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
   const site = useSelector(({ Core }: RootState) => Core.context.site)
   const kept = useSelector(({ Order }: RootState) => Order?.orderDetails)
   const placed = useSelector(({ Order }: RootState) => Order?.placed)
-  const last = useSelector(({ Order }: RootState) => Order?.lastOrder)
+  const sent = placed?.orderId === orderId ? placed.cart : undefined
+  const opened = kept?.orderId === orderId ? kept : undefined
   // Who has gone to another site since still looks at this order.
-  const known = [last, kept].find(order => order?.orderId === orderId && order.siteId)
+  const known = sent ?? opened
   const siteId = known?.siteId ?? site?.id ?? ''
   const currency = siteId === site?.id ? site?.currency?.isoCode : known?.currency
   const isNumber = Number.isInteger(orderId)
@@ -26,12 +27,12 @@ export const OrderHistoryDetailsContainer = ({ facilities }: FacilitiesProps) =>
   )
   if (isAbsent || !isNumber) return <GenericErrorPage errors={[APP_ERRORS.NOT_FOUND]} />
 
-  const data = answer ?? (kept?.orderId === orderId ? kept : undefined)
+  const data = answer ?? opened
   const facility = facilities.data?.find(({ id }) => id === data?.facilityId)
   return (
     <OrderHistoryDetails
       order={{ data, ...fetching }}
-      sent={last?.orderId === orderId ? last.orderItems : undefined}
+      sent={sent?.menuPortionItems}
       facilityName={facility?.title}
       currency={currency}
     />

@@ -74,7 +74,7 @@ test('lines that have become alike are one, and keep the first one’s name', ()
   ])
 })
 
-const now = new Date('2027-01-01T11:30:00Z')
+const now = new Date('2027-01-01T11:30:00')
 const noon = { pickupTime: '2027-01-02T12:00:00' }
 test.for([
   ['today, at once', '2027-01-01', {}, now.toISOString()],
