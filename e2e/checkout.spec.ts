@@ -83,6 +83,7 @@ for (const cart of [foodCart, shopCart]) {
     await expect(other.getByRole('button', { name: payNow(sum) })).toBeVisible()
     await press(page, /^Pay$/)
     await expect(confirmed(page)).toBeVisible()
+    await expect(page).toHaveURL(/\/success$/)
     await other.goto(path)
     await expect(other.getByRole('button', { name: payNow(otherPrice) })).toBeVisible()
     expect(await getPaid(gateway, user)).toEqual([Number(price)])
@@ -139,15 +140,15 @@ for (const cart of [foodCart, shopCart]) {
 }
 
 test('An option that has left the menu is asked for again', async ({ page, gateway }) => {
-  const user = await gateway.addUser()
-  await signIn(page, user, '/order')
+  await openMenu(page, gateway, foodCart)
+  await foodCart.fill(page)
+  // On the next visit, the app has the menu from the cart, too.
+  await page.goto(foodCart.menuPath)
   await page.getByRole('link', { name: 'Le Ponton' }).click()
   await page.getByRole('link', { name: 'Greek salad' }).click()
   await page.getByRole('checkbox', { name: 'Grilled chicken' }).check({ force: true })
   await press(page, /^Add to cart/)
   await press(page, /^\d+ ?Cart/)
-  await page.getByLabel('Location').selectOption('Counter by the river')
-  await page.getByLabel('Time *').selectOption({ index: 2 })
   await expect(page.getByRole('button', { name: /Pay now.*€/ })).toBeVisible()
   await gateway.changeKitchen({ soldOut: ['Grilled chicken'] })
   await press(page, /Pay now.*€/)
@@ -156,6 +157,6 @@ test('An option that has left the menu is asked for again', async ({ page, gatew
   await press(page, 'Choose again')
   await expect(page.getByRole('checkbox', { name: 'Grilled chicken' })).toHaveCount(0)
   await press(page, /^\d+ ?Cart/)
-  await press(page, /Pay now.*€6.80/)
-  await expect(page.getByRole('heading', { name: 'Pay 6.80' })).toBeVisible()
+  await press(page, /Pay now.*€11.00/)
+  await expect(page.getByRole('heading', { name: 'Pay 11.00' })).toBeVisible()
 })

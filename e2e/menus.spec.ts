@@ -12,6 +12,9 @@ test('A menu is never taken for that of another place, and the chosen meal holds
   const dish = (name: string) => page.getByRole('link', { name })
   await open('Mess hall')
   await expect(dish('Roasted tomato soup')).toBeVisible()
+  await page.goto('/menus')
+  await open('Mess hall')
+  await expect(dish('Roasted tomato soup')).toBeVisible()
   await page.goBack()
 
   await gateway.script({ call: 'GET /v3/facilities/:facilityId/menu', status: 503 })

@@ -42,6 +42,7 @@ test('An order to be picked up is sent once, confirmed by the back end, and gone
   await addCoffee(page, /Cane sugar.*add one/)
   await press(page, 'View in cart')
   await expect(page.getByLabel('Pickup location')).toHaveValue('0')
+  await page.reload()
   await expect(submit(page)).toContainText('A$1.90')
   await gateway.script({ call: getStatus, body: { status: 'Draft' }, times: 2 })
   await submit(page).click()

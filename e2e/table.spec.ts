@@ -11,7 +11,10 @@ test('The code of a table brings there what somebody has ordered, and leads on t
   const button = (name: string) => page.getByRole('button', { name })
   const order = { ...placed, siteId: 'rivage-campus', trackingId: '', deliveryOptionId: 1 }
   const user = await gateway.addUser({ orders: [order] })
-  await signIn(page, user, '/order/menus/outlet/7?table=12')
+  await signIn(page, user, '/order')
+  await page.getByRole('link', { name: 'Le Ponton' }).click()
+  await expect(page.getByRole('link', { name: 'Greek salad' })).toBeVisible()
+  await page.goto('/order/menus/outlet/7?table=12')
   await expect(page.getByText('Table number: 12')).toBeVisible()
   // Only the status 204 means that somebody comes.
   await gateway.script({ call: 'POST /v1/order/check-in', status: 200 })
