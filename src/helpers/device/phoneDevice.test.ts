@@ -68,8 +68,14 @@ test('in the shell of a phone, its plug-ins do the work', async () => {
   listeners.browserPageNavigationCompleted?.({ url: 'https://app.example/token-idp' })
   expect(loadstop).toHaveBeenCalledWith('https://app.example/token-idp')
 
+  // Where the phone has killed the last page, the plug-in waits for that to close.
+  plugins.InAppBrowser = { openInWebView: new Promise(() => {}) }
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
   const exit = vi.fn()
-  await device.openInAppBrowser('https://pay.example', { exit })
+  device.openInAppBrowser('https://pay.example', { exit })
+  document.body.click()
+  await vi.advanceTimersByTimeAsync(5000)
+  vi.useRealTimers()
   expect(exit).not.toHaveBeenCalled()
   document.body.click()
   expect(exit).toHaveBeenCalledOnce()

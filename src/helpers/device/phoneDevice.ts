@@ -42,6 +42,13 @@ export const phoneDevice: Device = {
       loadstop?.(url)
     })
     await InAppBrowser.addListener('browserClosed', () => exit?.())
+    // A phone may end that page without a word, and open no other one after it. Within seconds, it covers
+    // the app: from then on, only somebody who has lost it can tap there.
+    if (exit) {
+      waitSeconds(4).then(() =>
+        document.addEventListener('click', exit, { once: true, capture: true }),
+      )
+    }
     // Nobody must find the account of the last user, so nothing is kept between two visits.
     const { android, iOS } = DefaultWebViewOptions
     await InAppBrowser.openInWebView({
@@ -55,11 +62,6 @@ export const phoneDevice: Device = {
         iOS: { ...iOS, enableViewportScale: false },
       },
     })
-    if (!exit) return
-    // A phone may end that page without a word. It covers the app a moment after it was opened: from
-    // then on, only somebody who has lost it can tap there.
-    await waitSeconds(1)
-    document.addEventListener('click', exit, { once: true, capture: true })
   },
   closeInAppBrowser: () => {
     // Until its window has gone, the page goes on telling where it is.

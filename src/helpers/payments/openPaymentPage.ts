@@ -23,8 +23,8 @@ const show = async (address: string, returnUrl: string) => {
       // The phone may have ended it by itself.
       device.closeInAppBrowser().catch(() => {})
     }
-    // Whoever has paid in the app of a bank may come back by a link. On Android, any link ends the page
-    // without a word; an iPhone leaves it in front, where it may have to take in what was confirmed.
+    // Whoever has paid in the app of a bank may come back by a link. On Android, any link ends the page,
+    // maybe without a word; an iPhone leaves it in front, where it may have to take in what was confirmed.
     stopLinks = device.onUrlOpen(url => {
       loadstart(url)
       if (device.platform === 'android') resolve(undefined)
