@@ -11,7 +11,7 @@ export const OrderStatus = {
   PAID: 'paid',
   /** Nothing has come of it, as the user knows. It may still arrive late. */
   FAILED: 'failed',
-  /** Nobody could say, and the user has its dishes in the cart once more. */
+  /** Nobody could say, and the user has its dishes in the cart once more, or has ordered beside it. */
   REPEATED: 'repeated',
 } as const
 export type OrderStatus = (typeof OrderStatus)[keyof typeof OrderStatus]

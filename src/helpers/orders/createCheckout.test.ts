@@ -233,7 +233,7 @@ test.for([
   ['something else', 'paid', ['not_sent', 'placed']],
   ['the same once more', 'repeated', ['placed']],
 ] as const)(
-  'whoever orders %s just when an earlier order is confirmed hears what has not left',
+  'whoever orders %s just when an earlier order is confirmed is told what is true of both',
   async ([, status, told]) => {
     const { kitchen, basket, see, order } = openKitchen()
     const ids = { trackingId: 'earlier', orderId: 2 }
@@ -243,6 +243,16 @@ test.for([
     expect(await see(order('later'))).toEqual(told)
   },
 )
+
+test('of what may have gone through, nobody says that it was not sent', async () => {
+  const { kitchen, basket, see, order } = openKitchen()
+  const ids = { trackingId: 'earlier', orderId: 2 }
+  const earlier = { ...basket.createOrder(), ...ids, status: 'paid', way: 'online' } as const
+  store.dispatch({ type: 'ORDER_LEFT', cart: 'Basket', order: earlier })
+  await see(order('later', true))
+  kitchen.outcomes.earlier = 'placed'
+  expect(await see(order('later'))).toEqual(['placed'])
+})
 
 test('an order is told as it was found, not as it was sent', async () => {
   const { kitchen, checkout, see, order } = openKitchen()

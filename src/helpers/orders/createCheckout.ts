@@ -269,9 +269,9 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     if (heard.length > 0) {
       // Whoever orders something else would take "confirmed" for the answer to that.
       const isOther = heard.some(({ news, order }) => news === PLACED && order.status !== REPEATED)
-      return isOther && attempt.isUnchanged()
-        ? [...heard, { news: CheckoutNotice.NOT_SENT }]
-        : heard
+      // An earlier try of the cart itself may have gone through.
+      const isUnsent = find(shownId)?.status !== UNKNOWN && attempt.isUnchanged()
+      return isOther && isUnsent ? [...heard, { news: CheckoutNotice.NOT_SENT }] : heard
     }
     // The cart says by itself that it is paid.
     const news = find(shownId)?.status === PAID ? undefined : await leave(attempt)

@@ -61,6 +61,7 @@ const january = ['2027-01-08', '2027-01-09', '2027-01-10']
 const october = ['2027-10-30', '2027-10-31']
 
 test.for([
+  ['Europe/Berlin', january, '2027-01-08T18:00', '2027-01-10T06:00'],
   ['Europe/Berlin', january, '2027-01-08T18:00', '2027-01-10T12:00'],
   ['Europe/Berlin', january, '2027-01-08T18:00', '2027-01-10T17:30'],
   ['Europe/Berlin', january, '2027-01-08T00:00', '2027-01-10T00:00'],

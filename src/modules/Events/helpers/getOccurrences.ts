@@ -12,7 +12,7 @@ export interface Occurrence {
 }
 
 /** In milliseconds: nothing begins anew each evening that takes longer. */
-const longestNight = 12 * 3_600_000
+const longestNight = 8 * 3_600_000
 
 const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)

@@ -28,7 +28,7 @@ const Container = ({ label }: LangProps<'ServiceRequest', 'RequestFeedback'>) =>
   const { draft, change } = useFollowUpDraft(id)
   const userSiteId = useSelector(({ Core }: RootState) => Core.context.site?.id)
   const siteId = draft.siteId || userSiteId
-  const isSending = useRunning(feedback).length > 0
+  const isSending = useRunning(feedback).some(({ serviceRequestId }) => serviceRequestId === id)
   const isRated = serviceRequest.data?.isFeedbackSubmitted === true
   useLostAnswer(isSending, { isSettled: isRated || !isListed })
   const send = async () => {

@@ -12,7 +12,7 @@ import { tellNoRoom } from '../tellNoRoom'
 interface CartPages<Notice, Order> {
   /** The cart, and what is said of it. */
   cartPaths: string[]
-  /** Below it, one comes back from the payment of an order, and waits for that alone. */
+  /** Below it, one comes back from a payment, and waits to hear of it: no cart is in sight. */
   returnPath: string
   successPath: string
   /** The order that was confirmed last: that page shows it. */
