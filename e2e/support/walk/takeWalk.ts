@@ -70,12 +70,13 @@ const listen = async (context: BrowserContext, confirmed: string) => {
   const news: string[] = []
   await context.exposeFunction('noteNews', (address: string) => news.push(address))
   await context.addInitScript(text => {
-    let isShown = false
+    let shown = 0
     new MutationObserver(() => {
-      const wasShown = isShown
-      isShown = document.body?.textContent.includes(text) ?? false
+      // The notice of one order may still be there when another one is confirmed.
+      const count = (document.body?.textContent ?? '').split(text).length - 1
       // biome-ignore lint/suspicious/noExplicitAny: the browser has it from this test
-      if (isShown && !wasShown) (window as any).noteNews(location.pathname)
+      if (count > shown) (window as any).noteNews(location.pathname)
+      shown = count
     }).observe(document, { childList: true, subtree: true, characterData: true })
   }, confirmed)
   return news

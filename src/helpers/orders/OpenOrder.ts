@@ -13,6 +13,8 @@ export const OrderStatus = {
   FAILED: 'failed',
   /** Nobody could say, and the user has its dishes in the cart once more, or has ordered beside it. */
   REPEATED: 'repeated',
+  /** The same, and it has not arrived so far. It may still do so late. */
+  REPLACED: 'replaced',
 } as const
 export type OrderStatus = (typeof OrderStatus)[keyof typeof OrderStatus]
 

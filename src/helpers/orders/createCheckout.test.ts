@@ -62,6 +62,7 @@ const openKitchen = () => {
       kitchen.toldOf = order
     },
     canRepeat: () => true,
+    hasOther: ({ status }) => getState().dish !== '' && status !== 'repeated',
     getReturnPath: () => '/cart',
   })
   let drafted = ''

@@ -27,6 +27,8 @@ interface Cart<Order, Notice> {
   tell: (news: OrderNews | CheckoutNotice | Notice, order?: Order) => void
   /** Whether its dishes can be had again, and nothing else is in the cart. */
   canRepeat: (order: Order) => boolean
+  /** Whether something is in the cart of which this order says nothing. */
+  hasOther: (order: Order) => boolean
   /** Where the payment page leads back to. */
   getReturnPath: (order: Order) => string
 }
@@ -67,7 +69,7 @@ interface Heard<Order, Notice> {
   order?: Order
 }
 
-const { UNKNOWN, UNPAID, PAID, FAILED, REPEATED } = OrderStatus
+const { UNKNOWN, UNPAID, PAID, FAILED, REPLACED } = OrderStatus
 const { DRAFT, PLACED, PAYMENT_AWAITED, PAID_IN_VAIN } = OrderOutcome
 
 /**
@@ -198,6 +200,7 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
         trackingId !== current &&
         status !== FAILED &&
         status !== UNPAID &&
+        status !== REPLACED &&
         !accepted.has(trackingId),
     )
     if (!isSure) return doubtful.length > 0
@@ -268,14 +271,18 @@ export const createCheckout = <Order extends OpenOrder, Notice = never>(
     )
     if (heard.length > 0) {
       // Whoever orders something else would take "confirmed" for the answer to that.
-      const isOther = heard.some(({ news, order }) => news === PLACED && order.status !== REPEATED)
+      const isOther = heard.some(
+        ({ news, order }) =>
+          news === PLACED && order.trackingId !== shownId && cart.hasOther(order),
+      )
       // An earlier try of the cart itself may have gone through.
-      const isUnsent = find(shownId)?.status !== UNKNOWN && attempt.isUnchanged()
+      const isUnsent = find(shownId)?.status !== UNKNOWN
       return isOther && isUnsent ? [...heard, { news: CheckoutNotice.NOT_SENT }] : heard
     }
-    // The cart says by itself that it is paid.
-    const news = find(shownId)?.status === PAID ? undefined : await leave(attempt)
-    return news ? [{ news }] : []
+    // The cart says by itself that it is paid, also where that has begun just now.
+    const isPaid = () => find(shownId)?.status === PAID
+    const news = isPaid() ? undefined : await leave(attempt)
+    return news && !isPaid() ? [{ news }] : []
   }
 
   return {

@@ -37,7 +37,8 @@ const steps: [
 
   ['paid', 'repeated', 'repeated', 'putBack'],
   ['unknown', 'repeated', 'repeated'],
-  ['repeated', 'draft', 'failed'],
+  ['repeated', 'draft', 'replaced'],
+  ['replaced', 'placed', 'over', undefined, 'placed'],
   ['repeated', 'payment_awaited', 'repeated'],
   ['repeated', 'placed', 'over', undefined, 'placed'],
   ['repeated', 'declined', 'failed'],

@@ -2,7 +2,7 @@ import { type OpenOrder, type OrderIds, OrderStatus, PaymentWay } from './OpenOr
 import { OrderOutcome } from './OrderOutcome'
 
 const { PAYMENT_AWAITED, PLACED, DECLINED, CANCELLED, REFUSED, PAID_IN_VAIN, DRAFT } = OrderOutcome
-const { UNKNOWN, UNPAID, PAID, FAILED, REPEATED } = OrderStatus
+const { UNKNOWN, UNPAID, PAID, FAILED, REPEATED, REPLACED } = OrderStatus
 
 /** What the user has to hear of an order. */
 export const OrderNews = {
@@ -45,8 +45,9 @@ export const followOrder = (
   { status, way, isLocked }: Pick<OpenOrder, 'status' | 'way' | 'isLocked'>,
   event: OrderEvent,
 ): Step => {
-  const isInCart = status !== PAID && status !== REPEATED
-  const isAwaited = status !== FAILED && status !== REPEATED
+  const isRepeated = status === REPEATED || status === REPLACED
+  const isInCart = status !== PAID && !isRepeated
+  const isAwaited = status !== FAILED && !isRepeated
   const endCart = isInCart ? 'renew' : status === PAID ? 'putBack' : undefined
   switch (event) {
     case PLACED:
@@ -63,7 +64,7 @@ export const followOrder = (
       return isInCart ? { status: PAID, change: 'takeOut' } : { status }
     case DRAFT:
       // It was repeated because nobody had answered, and has never arrived.
-      if (status === REPEATED && way === PaymentWay.LATER) return { status: FAILED }
+      if (status === REPEATED && way === PaymentWay.LATER) return { status: REPLACED }
       // After a payment, "not yet" is no "no".
       if (status !== UNKNOWN || isLocked) return { status }
       return way === PaymentWay.LATER

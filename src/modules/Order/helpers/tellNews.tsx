@@ -5,6 +5,7 @@ import { modulePath, pagePaths } from '../config'
 import { withLang } from '../context/withLang'
 import { CartNotice } from '../types/CartNotice'
 import type { SentOrder } from '../types/SentOrder'
+import { hasOther } from './cart/hasOther'
 import { writePickup } from './cart/writePickup'
 import { writeTime } from './cart/writeTime'
 import { cartNoticeNamespaces, cartNoticeTexts } from './cartNoticeTexts'
@@ -26,7 +27,7 @@ export const tellNews = createTeller<CartNotice, SentOrder>({
   writePickup: ({ cart }) => writePickup(cart?.pickupInformation),
   // After a logout, the device knows of an order, but not what was in it.
   canConfirm: () => store.getState().Order?.placed?.cart !== undefined,
-  hasCart: () => store.getState().Order?.cart !== undefined,
+  hasOther,
   failedPath: pagePaths.OrderFail,
   failures: [CartNotice.FAILED, CartNotice.REFUSED, CartNotice.DECLINED],
   Text: withLang(cartNoticeNamespaces)(View),

@@ -3,6 +3,7 @@ import { createCheckout } from '@/helpers/orders/createCheckout'
 import { getOwn } from '@/helpers/records/getOwn'
 import { store } from '@/helpers/store/store'
 import { moduleId, modulePath } from '../config'
+import { hasOther } from '../helpers/hasOther'
 import { tellNews } from '../helpers/tellNews'
 import type { SentShopOrder } from '../types/ShopDraftOrder'
 import type { ShopNotice } from '../types/ShopNotice'
@@ -17,5 +18,6 @@ export const checkout = createCheckout<SentShopOrder, ShopNotice>({
     subCart !== undefined &&
     siteId === getSiteId() &&
     !getOwn(store.getState().Shop?.cart ?? {}, siteId)?.items.length,
+  hasOther,
   getReturnPath: ({ orderId }) => `${modulePath}/checkout/${orderId}`,
 })

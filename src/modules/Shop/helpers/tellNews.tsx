@@ -5,7 +5,7 @@ import { modulePath, pagePaths } from '../config'
 import { withLang } from '../context/withLang'
 import type { SentShopOrder } from '../types/ShopDraftOrder'
 import { ShopNotice } from '../types/ShopNotice'
-import { getCurrentSiteCart } from './getCurrentSiteCart'
+import { hasOther } from './hasOther'
 import { shopNoticeTexts } from './shopNoticeTexts'
 import { writePickup } from './writePickup'
 
@@ -24,7 +24,7 @@ export const tellNews = createTeller<ShopNotice, SentShopOrder>({
   successPath: pagePaths.OrderSuccess,
   getPlaced: () => store.getState().Shop?.placed,
   writePickup: ({ subCart }) => (subCart ? writePickup(subCart) : ''),
-  hasCart: () => getCurrentSiteCart().items.some(({ qty }) => qty > 0),
+  hasOther,
   failedPath: pagePaths.OrderFailed,
   failures: [ShopNotice.FAILED, ShopNotice.REFUSED, ShopNotice.DECLINED, ShopNotice.PAID_IN_VAIN],
   Text: ({ news }) => (news === ShopNotice.PLACED ? <Confirmed /> : <Notice text={news} />),

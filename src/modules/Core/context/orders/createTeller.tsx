@@ -6,7 +6,7 @@ import { showToast } from '@/components/molecules/Toast/showToast'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { CheckoutNotice } from '@/helpers/orders/CheckoutNotice'
 import { OrderNews } from '@/helpers/orders/followOrder'
-import { type OpenOrder, OrderStatus } from '@/helpers/orders/OpenOrder'
+import type { OpenOrder } from '@/helpers/orders/OpenOrder'
 import { tellNoRoom } from '../tellNoRoom'
 
 interface CartPages<Notice, Order> {
@@ -21,8 +21,8 @@ interface CartPages<Notice, Order> {
   writePickup: (order: Order) => string
   /** Whether there is anything to show of it on that page. */
   canConfirm?: () => boolean
-  /** Whether there is something in the cart. */
-  hasCart: () => boolean
+  /** Whether something is in the cart of which this order says nothing. */
+  hasOther: (order?: Order) => boolean
   failedPath: string
   /** What is said there. */
   failures: Notice[]
@@ -56,7 +56,7 @@ export const createTeller =
       // Another window may have heard of it, too.
       if (pathname === pages.successPath && toastId === confirmedId) return
       // Whoever has something else in the cart would take that page for the answer to it.
-      const isOther = !isReturning && order?.status !== OrderStatus.REPEATED && pages.hasCart()
+      const isOther = !isReturning && pages.hasOther(order)
       if (isAtCart && !isOther && pages.canConfirm?.() !== false) {
         confirmedId = toastId
         hideToasts()

@@ -16,7 +16,11 @@ import { fakeToken } from '@/helpers/tokens/fakeToken'
 import { saveTokens } from '@/helpers/tokens/saveTokens'
 import { takeTurn } from '@/helpers/turns/takeTurn'
 import { provideCampus } from '@/modules/Facilities/mockResponse/provideCampus'
-import { cleanCart, setPickupInformation } from '../../actions/cartActions'
+import {
+  cleanCart,
+  increaseCartItemQuantity,
+  setPickupInformation,
+} from '../../actions/cartActions'
 import { checkout } from '../../actions/checkout/checkout'
 import { orderCart } from '../../actions/checkout/orderCart'
 import { increaseItem } from '../../actions/increaseItem'
@@ -258,6 +262,26 @@ test('a table that was scanned since an order left is there for the next one, an
   appHistory.push('/order/success')
   await expect.poll(getTable).toBeUndefined()
 })
+
+test.for([
+  ['only its dishes', 1, '/order/success'],
+  ['more than its dishes', 2, '/order/cart'],
+] as const)(
+  'the confirmation of an order that was repeated answers a cart with %s',
+  async ([, quantity, path]) => {
+    fakeBackEnd(answers)
+    await openCart()
+    await expect.element(button(pay)).toBeEnabled()
+    const earlier = sendCart({ trackingId: 'earlier', status: 'repeated' })
+    const notice = page.getByText('We are waiting for the confirmation')
+    await expect.element(notice).toBeVisible()
+    const [line] = store.getState().Order?.cart?.menuPortionItems ?? []
+    if (quantity > 1) store.dispatch(increaseCartItemQuantity(line?.id ?? ''))
+    placeOrder(earlier)
+    await expect.element(notice).not.toBeInTheDocument()
+    expect(appHistory.location.pathname).toBe(path)
+  },
+)
 
 test('who taps once more on the way they get their order keeps its place', async () => {
   fakeBackEnd(answers)
