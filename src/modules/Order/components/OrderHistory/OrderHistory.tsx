@@ -68,6 +68,8 @@ const View = ({
         description:
           pickupDate && formatDateTimeWithWeekday(parseLocalDate(pickupDate, true), languageCode),
         addendum: status,
+        // Nobody comes in time who can't read when.
+        longTileTextVisible: true,
         imgElement: <FacilityPicture facility={facility} />,
         linkPath: fillPath(pagePaths.OrderHistoryDetails, { id: orderId }),
       }
