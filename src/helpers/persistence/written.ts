@@ -1,10 +1,11 @@
-import { type InferOutput, looseObject, object, parse, string } from 'valibot'
+import { type InferOutput, looseObject, object, string } from 'valibot'
 import { recordOf } from '@/helpers/answers/recordOf'
 import { isInShell } from '@/helpers/device/device'
 import { getOwn } from '@/helpers/records/getOwn'
 import type { RootState } from '@/helpers/store/types'
 import { getSlice } from './getSlice'
 import { keptSlices } from './keptSlices'
+import { readStored } from './readStored'
 import { restoredFor } from './restoredFor'
 import { storeText } from './storeText'
 
@@ -24,14 +25,7 @@ const getStorage = () => (isInShell() ? localStorage : sessionStorage)
 let latest: Written | undefined
 
 /** No module opens before this is read: what can't be read must not stop it. */
-const read = (): Written | undefined => {
-  if (latest) return latest
-  try {
-    return parse(Written, JSON.parse(getStorage().getItem(key) ?? ''))
-  } catch {
-    return undefined
-  }
-}
+const read = () => latest ?? readStored(getStorage(), key, Written)
 
 // Photos would soon fill all the room that a window has.
 const withoutFiles = (name: string, value: unknown) => (name === 'attachments' ? undefined : value)

@@ -6,7 +6,7 @@ import { showToast } from '@/components/molecules/Toast/showToast'
 import { appHistory } from '@/helpers/navigation/appHistory'
 import { CheckoutNotice } from '@/helpers/orders/CheckoutNotice'
 import { OrderNews } from '@/helpers/orders/followOrder'
-import type { OpenOrder } from '@/helpers/orders/OpenOrder'
+import type { OrderIds } from '@/helpers/orders/OpenOrder'
 import { tellNoRoom } from '../tellNoRoom'
 
 interface CartPages<Notice, Order> {
@@ -43,7 +43,7 @@ let confirmedId: string | undefined
  * the cart isn't torn away from what they do now, but gets a toast.
  */
 export const createTeller =
-  <Notice extends string, Order extends OpenOrder>(pages: CartPages<Notice, Order>) =>
+  <Notice extends string, Order extends OrderIds>(pages: CartPages<Notice, Order>) =>
   (news: Notice, order = pages.getPlaced()) => {
     const { pathname } = appHistory.location
     const isWithin = (path: string) => `${pathname}/`.startsWith(`${path}/`)
